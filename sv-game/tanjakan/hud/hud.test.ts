@@ -3,6 +3,7 @@ import { pasangGayaHud } from '../../shared/tanjakan/tabel';
 import type { KeadaanAdu, KeadaanMomen } from '../tipe';
 import { ajakanAdu } from './adu';
 import { ikonAksi3d, ikonAksi25, ikonBesar25, pisahSatuanM, potongNama, urlGambarAman, ZONA_AMAN_LIVE } from './ikon';
+import { sebutPengirim } from './kartu-aksi';
 import { ambilGayaTeks, gambarPanelGaya } from './kulit';
 import { lampuStart } from './lampu-start';
 import { tempelkan } from './magnet';
@@ -50,6 +51,16 @@ describe('pictures and texts', () => {
     ]);
     expect([potongNama('Ani🌸', 4), potongNama('Ani', 3), potongNama(undefined, 4)]).toEqual(['Ani…', 'Ani', '']);
   });
+});
+
+it.each([
+  ['the latest of equals', { Ani: 1, Budi: 1 }, 'Budi'],
+  ['who has given most of it', { Ani: 30, Budi: 1 }, 'Ani'],
+  ['who has a name', { '': 5, Ani: 1 }, 'Ani'],
+])('names on a shared card %s', (_, pengirim, by) => {
+  const kartu = { by: '', per: new Map<string, number>() };
+  for (const [nama, n] of Object.entries(pengirim)) sebutPengirim(kartu, { by: nama, n });
+  expect(kartu.by).toBe(by);
 });
 
 it('calls out how the duel stands', () => {

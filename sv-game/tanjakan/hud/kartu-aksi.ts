@@ -50,3 +50,17 @@ export function gabungkan(lama: AksiTampil, baru: AksiTampil) {
   lama.n += baru.n;
   lama.meter += baru.meter;
 }
+
+/** A card that several senders share, and how many gifts each has given for it. */
+export interface KartuBersama {
+  by: string;
+  per: Map<string, number>;
+}
+
+/** Names the latest sender on a shared card, but not for gifts that are mostly another's. */
+export function sebutPengirim(kartu: KartuBersama, { by, n }: Pick<AksiTampil, 'by' | 'n'>) {
+  if (!by) return;
+  const jumlah = (kartu.per.get(by) ?? 0) + n;
+  kartu.per.set(by, jumlah);
+  if (2 * jumlah >= (kartu.per.get(kartu.by) ?? 0)) kartu.by = by;
+}

@@ -4,7 +4,15 @@ import { AKSI_TANJAKAN, JENIS_LIKE, METER_PER_KOIN, tingkatAksi } from '../../sh
 import type { Tim } from '../../shared/tim';
 import type { Golongan } from '../tipe';
 import { komikAksi25 } from './ikon';
-import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
+import {
+  type AksiTampil,
+  barisPengirim,
+  bergabung,
+  gabungkan,
+  type KartuBersama,
+  sebutPengirim,
+  teksMeterAksi,
+} from './kartu-aksi';
 import { cariItem, type KonteksHud, timGolongan } from './konteks';
 import { buatPita } from './pita';
 import { susunKartu } from './susun-kartu';
@@ -33,7 +41,7 @@ const KOMIK_3D: Readonly<Record<string, string>> = {
 };
 
 /** A splash card. */
-export interface Kartu extends AksiTampil {
+export interface Kartu extends AksiTampil, KartuBersama {
   /** 1 to 4. */
   tingkat: number;
   el: HTMLElement;
@@ -102,6 +110,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     const angka = el.querySelector('.sp-angka')!;
     const satu: Kartu = {
       ...aksi,
+      per: new Map(),
       tingkat,
       el,
       umur: UMUR[tingkat - 1],
@@ -111,6 +120,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
         angka.textContent = teksMeterAksi(k, satu);
       }),
     };
+    sebutPengirim(satu, aksi);
     satu.teks.tulis();
     return satu;
   }
@@ -119,7 +129,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     const sama = hidup().find((satu) => bergabung(satu, aksi));
     if (sama) {
       gabungkan(sama, aksi);
-      if (aksi.by) sama.by = aksi.by;
+      sebutPengirim(sama, aksi);
       sama.umur = UMUR[sama.tingkat - 1];
       sama.teks.tulis();
       k.ulang(sama.el, 'baru');
