@@ -3,7 +3,7 @@ import { DAFTAR_SISI } from '../../shared/tangga/sisi';
 import { keadaanTangga as S } from '../keadaan';
 import { SINEMA_SPLASH, WAKTU_MASUK_TIER } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
-import { kartuBaru, kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } from './kartu';
+import { kartuBaru, type PermintaanSplash, siapkanKartu, tambahKeSplash, tampilkanKartu } from './kartu';
 
 // Who gives much has the front of his side until he has been read. Others who give much wait for that, but for one who
 // outdoes them all.
@@ -35,7 +35,7 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
   const miliknya = antre.find(({ nama, akey }) => nama === permintaan.nama && akey === permintaan.akey);
   if (miliknya) tambahKeSplash(miliknya, permintaan);
   else if (!tertutup() && !didahului(permintaan)) return false;
-  else if (antre.length < ANTRE_MAKS) antrekanGift(antre, kartuMenunggu(permintaan), tanggaKartu);
+  else if (antre.length < ANTRE_MAKS) antrekanGift(antre, siapkanKartu({ ...permintaan, sinema: null }), tanggaKartu);
   else tambahKeSplash(antre[ANTRE_MAKS - 1], permintaan);
   return true;
 }

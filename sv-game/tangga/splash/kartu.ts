@@ -70,9 +70,9 @@ function jadikanEmas(kartu: KartuSplash) {
   kartu.dur += UMUR_EMAS;
 }
 
-/** A card that waits for its turn. */
-export function kartuMenunggu(permintaan: PermintaanSplash): KartuSplash {
-  const kartu = kartuBaru({ ...permintaan, sinema: null });
+/** A new card, golden when its sender has earned that. */
+export function siapkanKartu(permintaan: PermintaanSplash): KartuSplash {
+  const kartu = kartuBaru(permintaan);
   if (hitungIdentik(permintaan)) jadikanEmas(kartu);
   return kartu;
 }
@@ -116,8 +116,7 @@ export function buatSplash(permintaan: PermintaanSplash): KartuSplash {
     lanjutkanKombo(kombo.s, permintaan);
     return kombo.s;
   }
-  const kartu = kartuBaru(permintaan);
-  if (hitungIdentik(permintaan)) jadikanEmas(kartu);
+  const kartu = siapkanKartu(permintaan);
   tampilkanKartu(kartu);
   return kartu;
 }
