@@ -7,12 +7,13 @@
 export const lebihDariSemua = (baru: number, sebelum: number): boolean => baru > sebelum;
 
 /**
- * Lets a gift wait for its moment: in front when it outdoes all who wait, else behind them. `lama`: who has waited long keeps
- * his place, or a fan who goes on giving more would hold the others up for good.
+ * Lets a gift wait for its moment: in front when it is worth more than twice as much as any that waits, else behind them,
+ * however many they are. `lama`: who has waited long keeps his place, or a fan who goes on giving more would hold the others
+ * up for good.
  */
 export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number, lama?: (satu: T) => boolean) {
-  const menunggu = antre.reduce((jumlah, satu) => jumlah + nilai(satu), 0);
-  if (!lebihDariSemua(nilai(baru), menunggu)) antre.push(baru);
+  const terbesar = antre.reduce((besar, satu) => Math.max(besar, nilai(satu)), 0);
+  if (nilai(baru) <= 2 * terbesar) antre.push(baru);
   else antre.splice(lama ? antre.findLastIndex(lama) + 1 : 0, 0, baru);
 }
 
