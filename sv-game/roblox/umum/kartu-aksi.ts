@@ -1,3 +1,4 @@
+import { antrekanGift } from '../../runtime/terbesar';
 import { fmtAngka } from '../../shared/angka';
 import { fotoPenonton, gambar, namaPenonton } from '../bersama/penonton';
 import { el, kotak, lukis, type Simpul } from '../bersama/simpul';
@@ -10,6 +11,7 @@ const KELUAR_MS = 450;
 /** The card of a gift from this price on makes room for another one only when it could be read. */
 const KOIN_BESAR = 99;
 const BACA_MS = 2000;
+const ANTRE_MAKS = 20;
 
 interface Kartu {
   nomor: number;
@@ -54,6 +56,9 @@ export function buatKartuAksi(slot: HTMLElement) {
   /** Oldest first. A key is looked for only here, so a card that is gone cannot take a gift. */
   let semua: Kartu[] = [];
   let nomor = 0;
+  /** Gifts that wait until a card may make room. */
+  let antre: { efek: Efek; tangga: Tangga | null }[] = [];
+  let jadwalAntre: ReturnType<typeof setTimeout> | undefined;
 
   const lukisSemua = () => lukis(slot, ...semua.map(gambarKartu));
 
@@ -69,6 +74,17 @@ export function buatKartuAksi(slot: HTMLElement) {
     lukisSemua();
   }
 
+  function tunggu(efek: Efek, tangga: Tangga | null, ms: number) {
+    antrekanGift(antre, { efek, tangga }, (satu) => satu.efek.koin);
+    antre.splice(ANTRE_MAKS);
+    jadwalAntre ??= setTimeout(lanjutkan, ms);
+  }
+
+  function lanjutkan() {
+    jadwalAntre = undefined;
+    for (const satu of antre.splice(0)) tambah(satu.efek, satu.tangga);
+  }
+
   function tambah(efek: Efek, tangga: Tangga | null) {
     const kunci = `${efek.by.name}|${efek.gift.name}|${efek.jenis}`;
     let kartu = semua.find((satu) => satu.kunci === kunci && !satu.keluar);
@@ -77,7 +93,7 @@ export function buatKartuAksi(slot: HTMLElement) {
       const tampil = semua.filter(({ keluar }) => !keluar);
       const lama = tampil.length < KARTU_MAKS ? undefined : (tampil.find(({ koin }) => koin < KOIN_BESAR) ?? tampil[0]);
       const sisa = lama && lama.koin >= KOIN_BESAR ? lama.mulai + BACA_MS - mulai : 0;
-      if (sisa > 0) return void setTimeout(tambah, sisa, efek, tangga);
+      if (sisa > 0) return tunggu(efek, tangga, sisa);
       if (lama) buang([lama]);
       kartu = { nomor: nomor++, kunci, efek, teks: '', jumlah: 0, koin: 0, mulai, keluar: false };
       semua.push(kartu);
@@ -90,5 +106,13 @@ export function buatKartuAksi(slot: HTMLElement) {
     lukisSemua();
   }
 
-  return { tambah, kosongkan: () => buang(semua) };
+  return {
+    tambah,
+    kosongkan() {
+      clearTimeout(jadwalAntre);
+      jadwalAntre = undefined;
+      antre = [];
+      buang(semua);
+    },
+  };
 }
