@@ -6,10 +6,10 @@ import type { PesanAksi } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { BarisMomen, Permainan } from './permainan';
 
-const FOLDER = join(import.meta.dirname, 'game');
-
-/** Every game, mode and view that shows gifts. */
-export const NAMA_BARIS = readdirSync(FOLDER).map((berkas) => berkas.replace(/\.ts$/, ''));
+/** Every game, mode and view that shows gifts; each has its row here, too. */
+export const NAMA_BARIS = readdirSync(join(import.meta.dirname, '../game')).map((berkas) =>
+  berkas.replace(/\.ts$/, ''),
+);
 
 export interface Pemberian {
   /** Seconds since the round began. */
