@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { tambah } from '../../../runtime/hud/penulis';
+import { lebihDariSemua } from '../../../runtime/terbesar';
 import { luruskanEkor } from '../../../shared/bersih/nama';
 import { fmtAngka } from '../../../shared/hud';
 import { buatPewaktu, letup } from '../../bersama/hud/dasar';
@@ -19,7 +20,10 @@ interface Kartu {
   pewaktu: ReturnType<typeof buatPewaktu>;
 }
 
-/** One team's action cards; the same gift of the same viewer counts up on its card. The least goes first when there are too many. */
+/**
+ * One team's action cards; the same gift of the same viewer counts up on its card. When there are too many, the oldest goes,
+ * but not one that outdoes all others.
+ */
 export function buatKolomKartu(hud: HTMLElement, tim: string) {
   const kolom = tambah(hud, `wb-toast ${tim}`);
   const daftar: Kartu[] = [];
@@ -57,6 +61,9 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
       buatElemen('i', '', ketAir(kartu.air)),
     );
     kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
-    if (daftar.length > KARTU_MAKS) buang(daftar.reduce((a, b) => (Math.abs(b.air) < Math.abs(a.air) ? b : a)));
+    if (daftar.length <= KARTU_MAKS) return;
+    const semua = daftar.reduce((jumlah, { air }) => jumlah + Math.abs(air), 0);
+    const [tertua] = daftar.filter(({ air }) => !lebihDariSemua(Math.abs(air), semua - Math.abs(air)));
+    buang(tertua);
   };
 }
