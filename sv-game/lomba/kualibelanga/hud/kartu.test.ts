@@ -119,11 +119,11 @@ it('keeps the gifts of a finish and its result until the next ready phase, and t
   expect([...mulai].map(([kartu, t]) => [kartu, t - awal])).toEqual([
     ['Raja 1 →', 0],
     ['Fani 1 →', 0],
-    ['Ani 1 →', 3],
-    ['Budi 1', 5],
-    ['Cici 1', 7],
-    ['Dedi 1', 9],
-    ['Eka 2', 10],
+    ['Eka 2 →', 2],
+    ['Ani 1', 4],
+    ['Budi 1', 6],
+    ['Cici 1', 8],
+    ['Dedi 1', 10],
   ]);
 });
 

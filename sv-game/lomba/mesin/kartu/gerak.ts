@@ -1,6 +1,5 @@
 import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { luberan } from '../../../runtime/kanvas/panggung';
-import { lebihDariSemua } from '../../../runtime/terbesar';
 import { campur } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
 import type { KartuGiftLomba, PentasLomba, PermintaanKartuLomba } from '../pentas';
@@ -79,13 +78,13 @@ export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomb
 /** Metres that a card or a request tells of. */
 export const meterSemua = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
 
-/** The card that a big gift's own would rob of its place or its caption, or cover though it is for more. */
+/** The card that a big gift's own would rob of its place or its caption, or cover though it is for far more. */
 export function kartuTergusur(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | undefined {
   const { sisi } = minta;
   const [pertama, kedua] = kartuBerketerangan(pentas);
   if (pertama && pertama.sisi !== kedua?.sisi) return pertama.sisi === sisi ? pertama : kedua;
   if (kedua?.sisi !== sisi) return pertama;
-  if (!pentas.rupa.hud.satuKartuBesar) return lebihDariSemua(meterSemua(kedua), meterSemua(minta)) ? kedua : pertama;
+  if (!pentas.rupa.hud.satuKartuBesar) return meterSemua(kedua) > 2 * meterSemua(minta) ? kedua : pertama;
   // The next one comes as it leaves.
   return kedua.t < kedua.dur - KELUAR_SPLASH_BESAR_LOMBA ? kedua : undefined;
 }
