@@ -38,7 +38,7 @@ const HALAMAN_KUALIBELANGA: RupaHalaman = {
   kata: { maju: JOIN_BAWAAN.kataMaju, mundur: JOIN_BAWAAN.kataMundur },
   tombol: [
     { ...TOMBOL_SENTUH_LOMBA.loncat, nama: 'loncat', teks: 'LONCAT', jenis: 'tekan' },
-    { ...TOMBOL_SENTUH_LOMBA.sorak, nama: 'sorak', teks: 'SORAK', jenis: 'sorak', tandaMs: 160 },
+    { ...TOMBOL_SENTUH_LOMBA.sorak, nama: 'sorak', teks: 'SORAK', jenis: 'sorak' },
   ],
   kredit: KREDIT_KUALIBELANGA,
   muat: {

@@ -28,9 +28,7 @@ const tipsPemenang = ({ seriPiala }: AturanLomba) =>
 const HALAMAN_PACU3: RupaHalaman = {
   awalan: 'p3',
   kata: { maju: JOIN_BAWAAN.kataMaju, mundur: JOIN_BAWAAN.kataMundur },
-  tombol: [
-    { ...GENDANG, r: 1.25 * GENDANG.r, nama: 'kayuh', teks: 'KAYUH', jenis: 'tekan', tandaMs: 120, bening: true },
-  ],
+  tombol: [{ ...GENDANG, r: 1.25 * GENDANG.r, nama: 'kayuh', teks: 'KAYUH', jenis: 'tekan', bening: true }],
   tombolIkut: 'host',
   kredit: KREDIT_PACU3,
   muat: { judul: NAMA.toUpperCase(), subjudul: SUBJUDUL, tips: (aturan) => [...TIPS_MUAT_PACU3, tipsPemenang(aturan)] },

@@ -1,3 +1,4 @@
+import { dengarJari } from '../../runtime/hud/tombol-sentuh';
 import type { InputGame } from '../../runtime/input';
 import { luasTumpang } from '../../shared/tanjakan/tabel';
 import type { KonteksHud } from './konteks';
@@ -16,17 +17,8 @@ export function pasangSentuh(k: KonteksHud, input: Pick<InputGame, 'touch'> | nu
   if (k.mode !== 'game' || !input || !bisa) return;
   k.root.classList.add('pakai-sentuh');
   for (const kendali of ['gas', 'rem'] as const) {
-    const tombol = k.el(`h-${kendali}`);
-    const jari = new Set<number>();
-    const pasang = (ubah: 'add' | 'delete') => (e: PointerEvent) => {
-      e.preventDefault();
-      jari[ubah](e.pointerId);
-      input.touch[kendali] = jari.size > 0;
-    };
-    tombol.addEventListener('pointerdown', pasang('add'));
-    for (const akhir of ['pointerup', 'pointercancel', 'pointerleave'] as const) {
-      tombol.addEventListener(akhir, pasang('delete'));
-    }
+    const setel = (ditekan: boolean) => () => Object.assign(input.touch, { [kendali]: ditekan });
+    dengarJari(k.el(`h-${kendali}`), { tekan: setel(true), lepas: setel(false) });
   }
 }
 

@@ -127,8 +127,9 @@ it('controls the running live from a home that shows nothing private', async () 
   const kini = (await laci.boundingBox())!;
   expect([kini.x, kini.y].map(Math.round)).toEqual([x - 100, y + 200].map(Math.round));
 
+  // A thumb on the game keeps a second finger's tap from becoming a click.
+  for (const jenis of ['pointerdown', 'pointerup']) await laci.dispatchEvent(jenis, { pointerId: 9 });
   // A double click on the red button does not answer the question that it raises.
-  await laci.click();
   await tombol(hal, 'Akhiri Live').dblclick();
   await tombol(hal, 'Ya, akhiri').click({ trial: true });
 

@@ -65,12 +65,14 @@ export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => vo
       };
       aturPosisi(p.posisi);
     },
-    onPointerUp({ pointerId, timeStamp }: PointerEvent) {
+    onPointerUp({ pointerId, isPrimary, timeStamp }: PointerEvent) {
       const p = pegangan.current;
       pegangan.current = null;
-      if (p?.id !== pointerId || !p.posisi) return;
+      // Browsers make no click of a tap beside a finger that is down already, as on a game's pedal.
+      if (p?.id !== pointerId || (isPrimary && !p.posisi)) return;
       seretSelesai.current = timeStamp;
-      simpanHp(kunci, JSON.stringify(p.posisi));
+      if (p.posisi) simpanHp(kunci, JSON.stringify(p.posisi));
+      else onKlik?.();
     },
     onPointerCancel() {
       pegangan.current = null;

@@ -1,4 +1,4 @@
-import { sedangMengetik } from '../../../runtime/input';
+import { saatPanggungDitekan, tombolUntukGame } from '../../../runtime/input';
 import { jepit } from '../../../shared/bersih/saring';
 
 // The streamer's presses, each with its own time stamp: a rhythm must not depend on the frame rate.
@@ -15,8 +15,8 @@ export interface KejadianMasukan {
 export interface KendaliLomba {
   /** Empties the queue; null when it is empty. */
   ambil(): KejadianMasukan[] | null;
-  tekanSentuh(id: number, kejadian: Event): void;
-  lepasSentuh(id: number, kejadian: Event): void;
+  tekanSentuh(kejadian: Event): void;
+  lepasSentuh(kejadian: Event): void;
   sorak(kejadian: Event): void;
   /** Press and release by code, at a page time. */
   tekan(t?: number): void;
@@ -33,7 +33,6 @@ export interface OpsiInputLomba {
 const TOMBOL_LONCAT = ['Space', 'KeyW', 'ArrowUp'];
 const TOMBOL_SORAK = 'KeyE';
 const ANTREAN_MAKS = 200;
-const BUKAN_PANGGUNG = 'button, a, input, select, textarea, .kit-pg, .lomba-kredit, .lomba-sentuh';
 /** No frame stands for more seconds than this. */
 const BINGKAI_MAKS = 0.25;
 
@@ -74,7 +73,7 @@ export function buatInputLomba({ onTekan, panggung }: OpsiInputLomba): KendaliLo
   }
 
   function saatTombolTurun(e: KeyboardEvent) {
-    if (e.ctrlKey || e.metaKey || e.altKey || sedangMengetik(e)) return;
+    if (!tombolUntukGame(e)) return;
     if (TOMBOL_LONCAT.includes(e.code)) {
       e.preventDefault();
       if (!e.repeat) tekan(`kb:${e.code}`, waktuDari(e));
@@ -92,8 +91,9 @@ export function buatInputLomba({ onTekan, panggung }: OpsiInputLomba): KendaliLo
   addEventListener('blur', () => {
     for (const sumber of ditahan) lepas(sumber, performance.now());
   });
-  panggung.addEventListener('pointerdown', (e) => {
-    if (e.button !== 0 || (e.target instanceof Element && e.target.closest(BUKAN_PANGGUNG))) return;
+  saatPanggungDitekan(panggung, '.kit-pg, .lomba-kredit, .lomba-sentuh', (e) => {
+    // The first finger on the glass: whichever is still listed has left unseen.
+    if (e.isPrimary) for (const sumber of ditahan) if (sumber.startsWith('ptr:')) ditahan.delete(sumber);
     tekan(`ptr:${e.pointerId}`, waktuDari(e));
   });
   for (const akhir of ['pointerup', 'pointercancel'] as const) {
@@ -107,8 +107,8 @@ export function buatInputLomba({ onTekan, panggung }: OpsiInputLomba): KendaliLo
       antre = [];
       return semua;
     },
-    tekanSentuh: (id, kejadian) => tekan(`btn:${id}`, waktuDari(kejadian)),
-    lepasSentuh: (id, kejadian) => lepas(`btn:${id}`, waktuDari(kejadian)),
+    tekanSentuh: (kejadian) => tekan('btn', waktuDari(kejadian)),
+    lepasSentuh: (kejadian) => lepas('btn', waktuDari(kejadian)),
     sorak,
     tekan: (t = performance.now()) => tekan('uji', t),
     lepas: (t = performance.now()) => lepas('uji', t),

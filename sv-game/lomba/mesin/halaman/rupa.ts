@@ -9,8 +9,6 @@ export interface TombolSentuh extends Titik {
   nama: string;
   teks: string;
   jenis: 'tekan' | 'sorak';
-  /** So long it looks pressed; without this, until it is let go. */
-  tandaMs?: number;
   /** Only an outline, since the canvas shows beneath it what to press. */
   bening?: boolean;
 }

@@ -1,4 +1,5 @@
 import { buatElemen } from '../../../runtime/elemen';
+import { dengarJari } from '../../../runtime/hud/tombol-sentuh';
 import type { ElemenHudLomba, OverlayLomba } from '../../../shared/lomba';
 import type { RupaLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
@@ -13,28 +14,16 @@ export interface OpsiSentuh {
 
 const persen = (bagian: number, utuh: number) => `${((100 * bagian) / utuh).toFixed(3)}%`;
 
-function hidupkan(tombol: HTMLButtonElement, { jenis, tandaMs }: TombolSentuh, { kendali, onSentuh }: OpsiSentuh) {
-  const hapusTanda = () => tombol.classList.remove('tekan');
-  tombol.addEventListener('contextmenu', (e) => e.preventDefault());
-  tombol.addEventListener('pointerdown', (e) => {
-    e.preventDefault();
-    onSentuh?.();
-    tombol.classList.add('tekan');
-    if (tandaMs) setTimeout(hapusTanda, tandaMs);
-    if (jenis === 'sorak') return kendali.sorak(e);
-    kendali.tekanSentuh(e.pointerId, e);
-    try {
-      tombol.setPointerCapture(e.pointerId);
-    } catch {
-      // The finger is gone already; its press counts all the same.
-    }
+function hidupkan(tombol: HTMLButtonElement, { jenis }: TombolSentuh, { kendali, onSentuh }: OpsiSentuh) {
+  const sorak = jenis === 'sorak';
+  dengarJari(tombol, {
+    tekan(e) {
+      onSentuh?.();
+      if (sorak) kendali.sorak(e);
+      else kendali.tekanSentuh(e);
+    },
+    lepas: sorak ? undefined : kendali.lepasSentuh,
   });
-  for (const akhir of ['pointerup', 'pointercancel', 'lostpointercapture'] as const) {
-    tombol.addEventListener(akhir, (e) => {
-      kendali.lepasSentuh(e.pointerId, e);
-      if (!tandaMs) hapusTanda();
-    });
-  }
 }
 
 /** The layer with the game's touch buttons, still hidden. */

@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { bilaBerubah, penulisKelas, tambah } from '../../../runtime/hud/penulis';
+import { dengarJari } from '../../../runtime/hud/tombol-sentuh';
 import type { NilaiIrama, NotIrama, TombolIrama } from '../inti/irama';
 import type { KeadaanHudPacu } from '../inti/tipe';
 import type { SisiHud } from '../tetapan';
@@ -35,32 +36,21 @@ function buatTempatNot(lajur: HTMLElement) {
   };
 }
 
-function buatTombolTekan(teks: string, nama: string, tekan: (e: PointerEvent) => void) {
-  const tombol = Object.assign(buatElemen('button', '', teks), { type: 'button', ariaLabel: nama });
-  tombol.addEventListener('pointerdown', (e) => {
-    e.preventDefault();
-    tekan(e);
-  });
-  return tombol;
-}
+const buatTombol = (teks: string, nama: string) =>
+  Object.assign(buatElemen('button', '', teks), { type: 'button', ariaLabel: nama });
 
-/** `jari`: where each finger on a steering button steers, the latest last. That one holds. */
-function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: KaitKendali, jari: Map<number, number>) {
-  const kiri = sisi === 'kiri';
-  const kemudikan = () => onKemudi?.([...jari.values()].at(-1) ?? 0);
-  const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, (e) => onTekan?.(sisi, e.timeStamp));
-  const kemudi = sembunyikan(
-    buatTombolTekan(kiri ? 'A' : 'D', `Kemudi ${sisi}`, (e) => {
-      // The first finger on the glass: whichever is still listed has left unseen.
-      if (e.isPrimary) jari.clear();
-      jari.set(e.pointerId, kiri ? -1 : 1);
-      kemudikan();
-    }),
-  );
-  for (const lepas of ['pointerup', 'pointerleave', 'pointercancel'] as const)
-    kemudi.addEventListener(lepas, (e) => {
-      if (jari.delete(e.pointerId)) kemudikan();
-    });
+/** `ditahan`: where the steering buttons that are held steer, the latest last. That one counts. */
+function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: KaitKendali, ditahan: Set<number>) {
+  const arah = sisi === 'kiri' ? -1 : 1;
+  const dayung = buatTombol(TANDA[sisi], `Dayung ${sisi}`);
+  const kemudi = sembunyikan(buatTombol(arah < 0 ? 'A' : 'D', `Kemudi ${sisi}`));
+  const kemudikan = (ditekan: boolean) => () => {
+    ditahan.delete(arah);
+    if (ditekan) ditahan.add(arah);
+    onKemudi?.([...ditahan].at(-1) ?? 0);
+  };
+  dengarJari(dayung, { tekan: (e) => onTekan?.(sisi, e.timeStamp) });
+  dengarJari(kemudi, { tekan: kemudikan(true), lepas: kemudikan(false) });
   tambah(hud, `lp-kendali ${sisi}`).append(dayung, kemudi);
   return { dayung, kemudi, padam: buatPewaktu() };
 }
@@ -77,8 +67,8 @@ export function buatHudIrama(hud: HTMLElement, kait: KaitKendali) {
     cari(kotak, pemilih),
   );
   const tempatNot = Array.from({ length: 6 }, () => buatTempatNot(lajur));
-  const jari = new Map<number, number>();
-  const kendali = { kiri: buatKendali(hud, 'kiri', kait, jari), kanan: buatKendali(hud, 'kanan', kait, jari) };
+  const ditahan = new Set<number>();
+  const kendali = { kiri: buatKendali(hud, 'kiri', kait, ditahan), kanan: buatKendali(hud, 'kanan', kait, ditahan) };
   const tutupPop = buatPewaktu();
 
   const tulisTenaga = bilaBerubah<number>((persen) => tenaga.style.setProperty('width', `${persen}%`));

@@ -43,6 +43,10 @@ it('walks for as long as MAJU is held, and shows outside words as they are', asy
   for (const jenis of ['pointerdown', 'pointerup']) await hal.dispatchEvent('.tg-maju', jenis, { pointerId: 9 });
   expect(await uji.evaluate(({ catatan }) => catatan.at(-1))).toBe('maju true');
   await hal.mouse.up();
+  // The page never hears that a finger has gone.
+  await hal.dispatchEvent('.tg-maju', 'pointerdown', { pointerId: 7, isPrimary: true });
+  for (const jenis of ['pointerdown', 'pointerup'])
+    await hal.dispatchEvent('.tg-maju', jenis, { pointerId: 8, isPrimary: true });
   await hal.click('.tg-lompat');
   expect(await uji.evaluate(({ catatan }) => catatan.slice(-2))).toEqual(['maju false', 'lompat']);
 

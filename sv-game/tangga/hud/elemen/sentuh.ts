@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { setTeks } from '../../../runtime/hud/kit';
+import { dengarJari } from '../../../runtime/hud/tombol-sentuh';
 import type { KendaliTangga } from '../../kendali';
 
 export interface OpsiSentuh {
@@ -12,45 +13,21 @@ const teksMaju = (arah: number) => (arah < 0 ? '◀ MAJU' : 'MAJU ▶');
 
 /** The buttons MAJU and LOMPAT, still hidden. */
 export function buatPanelSentuh({ kendali, onSentuh }: OpsiSentuh) {
-  function buatTombolSentuh(
-    kelas: string,
-    teks: string,
-    akhir: 'lostpointercapture' | 'pointerleave',
-    ubah: (ditekan: boolean) => void,
-  ) {
-    const tombol = buatElemen('button', kelas, teks);
-    const jari = new Set<number>();
-    const setel = (ditekan: boolean) => {
-      ubah(ditekan);
-      tombol.classList.toggle('tekan', ditekan);
-    };
-    tombol.type = 'button';
-    tombol.addEventListener('contextmenu', (e) => e.preventDefault());
-    tombol.addEventListener('pointerdown', (e) => {
-      e.preventDefault();
-      onSentuh?.();
-      jari.add(e.pointerId);
-      setel(true);
+  function buatTombol(kelas: string, teks: string, tekan: () => void, lepas?: () => void) {
+    const tombol = Object.assign(buatElemen('button', kelas, teks), { type: 'button' });
+    dengarJari(tombol, {
+      tekan() {
+        onSentuh?.();
+        tekan();
+      },
+      lepas,
     });
-    for (const lepas of ['pointerup', 'pointercancel', akhir] as const)
-      tombol.addEventListener(lepas, ({ pointerId }) => {
-        if (jari.delete(pointerId) && jari.size === 0) setel(false);
-      });
     return tombol;
   }
 
-  const maju = buatTombolSentuh('tg-maju', teksMaju(0), 'lostpointercapture', (ditekan) => kendali.sentuhMaju(ditekan));
-  const lompat = buatTombolSentuh('tg-lompat', 'LOMPAT ⤒', 'pointerleave', (ditekan) => {
-    if (ditekan) kendali.tekanLompat();
-  });
-  // A thumb that slides off MAJU keeps walking.
-  maju.addEventListener('pointerdown', ({ pointerId }) => {
-    try {
-      maju.setPointerCapture(pointerId);
-    } catch {
-      // The finger is gone already.
-    }
-  });
+  const jalan = (on: boolean) => () => kendali.sentuhMaju(on);
+  const maju = buatTombol('tg-maju', teksMaju(0), jalan(true), jalan(false));
+  const lompat = buatTombol('tg-lompat', 'LOMPAT ⤒', kendali.tekanLompat);
   const el = buatElemen('div', 'tg-sentuh', [maju, lompat]);
   el.hidden = true;
   return {
