@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import type { Penyimpanan } from '../sv-game/runtime/penyimpanan';
 import type { HudTanjakan } from '../sv-game/tanjakan/tipe';
 import { buatKlien } from './klien';
 import { layananSementara } from './layanan-sementara';
@@ -7,10 +8,29 @@ import { buatPenyimpanan } from './penyimpanan';
 
 const diam = () => {};
 
+type Kabar = (kejadian: { key: string }) => void;
+
 /** The page of Lereng Berani without its picture, in a live that runs. */
-async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
+async function bukaHalaman(asal: string, tiket: string, penyimpanan: Penyimpanan, halamanLain: Set<Kabar>) {
   vi.resetModules();
-  const pendengar = { addEventListener: diam, removeEventListener: diam };
+  let terima: Kabar = diam;
+  halamanLain.add((kejadian) => terima(kejadian));
+  const kabar = [...halamanLain].at(-1);
+  const pendengar = {
+    addEventListener(jenis: string, fungsi: Kabar) {
+      if (jenis === 'storage') terima = fungsi;
+    },
+    removeEventListener: diam,
+  };
+  const localStorage = {
+    ...penyimpanan,
+    /** Only the other pages hear of it. */
+    setItem(key: string, isi: string) {
+      const baru = penyimpanan.getItem(key) !== isi;
+      penyimpanan.setItem(key, isi);
+      if (baru) for (const satu of halamanLain) if (satu !== kabar) satu({ key });
+    },
+  };
   const halaman = {
     ...pendengar,
     location: { origin: asal, search: '', hash: `#t=${tiket}`, pathname: '/game/' },
@@ -38,6 +58,8 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
   return {
     ...uji,
     kini,
+    /** A slow machine asks a few times only, so the countdown is over by the first answer after the rules have come. */
+    bermain: () => expect.poll(() => [uji.mulai(), uji.S.fase][1]).toBe('main'),
     sesi,
     tutup: () => sambungan?.tutup(),
     winTersimpan: () => buatInti({}, { demo: false }).S.win,
@@ -51,15 +73,16 @@ async function mulai() {
   const klien = await buatKlien(asal);
   const { sesi, tiket } = await klien.mulaiLive();
   const penyimpanan = buatPenyimpanan();
-  const buka = () => bukaHalaman(asal, tiket, penyimpanan);
+  const halamanLain = new Set<Kabar>();
+  const buka = () => bukaHalaman(asal, tiket, penyimpanan, halamanLain);
   const halaman = await buka();
   halaman.inti.winManual(9);
-  await expect.poll(() => halaman.kini().fase).toBe('main');
+  await halaman.bermain();
   const user = { id: 'sari', name: 'Sari' };
-  const giftWin = () =>
+  const giftWin = (msgId = '2') =>
     klien.acara(
       { t: 'chat', text: 'maju', user, msgId: '1' },
-      { t: 'gift', gift: 'Besar', giftId: 987654, unit: 1500, repeat: 1, end: true, user, msgId: '2' },
+      { t: 'gift', gift: 'Besar', giftId: 987654, unit: 1500, repeat: 1, end: true, user, msgId },
     );
   return { klien, sesi, penyimpanan, buka, halaman, giftWin };
 }
@@ -85,9 +108,22 @@ test('a window that opens later does not count a WIN gift again, and its rounds 
   await new Promise((lanjut) => setTimeout(lanjut, 500));
   kedua.main(1);
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([10, 10]);
-  await expect.poll(() => kedua.kini().fase).toBe('main');
+  await kedua.bermain();
   kedua.inti.akhiri('kalah');
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([9, 10]);
+});
+
+test('a window that opens amid a run of WIN gifts counts those that came since the one before it closed', async () => {
+  const { buka, halaman, giftWin } = await mulai();
+  await giftWin();
+  await expect.poll(() => halaman.kini().win).toBe(10);
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  halaman.tutup();
+  await giftWin('3');
+  // From then on the service's messages are late, and those that are alike come as one.
+  await new Promise((lanjut) => setTimeout(lanjut, 2100));
+  const kedua = await buka();
+  await expect.poll(() => kedua.kini().win).toBe(11);
 });
 
 test('a change by hand is kept at once, as no later page is told of it', async () => {
@@ -98,10 +134,43 @@ test('a change by hand is kept at once, as no later page is told of it', async (
   expect(tulis.mock.calls.findLast(([kunci]) => kunci.includes('win.live'))?.[1]).toContain('"win":10');
 });
 
+test('a WIN gift that waits in the window that is left has counted with the one that closes', async () => {
+  const { buka, halaman, giftWin } = await mulai();
+  const kedua = await buka();
+  await kedua.bermain();
+  kedua.inti.akhiri('kalah');
+  await giftWin();
+  await expect.poll(() => halaman.kini().win).toBe(10);
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  halaman.tutup();
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await expect.poll(() => kedua.S.win).toBe(9);
+  kedua.main(12);
+  expect([kedua.S.win, kedua.winTersimpan()]).toEqual([10, 10]);
+});
+
+test('a WIN gift right before the window that counts closes is counted once', async () => {
+  const { buka, halaman, giftWin } = await mulai();
+  const kedua = await buka();
+  await kedua.bermain();
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  await giftWin();
+  await expect.poll(() => Math.min(halaman.bus.total, kedua.bus.total)).toBe(1);
+  expect(halaman.kini().win).toBe(10);
+  halaman.tutup();
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  expect([kedua.kini().win, kedua.winTersimpan()]).toEqual([10, 10]);
+});
+
 test('the window that is left when the one that counts has closed goes on from its WIN', async () => {
   const { klien, buka, halaman } = await mulai();
   const kedua = await buka();
-  await expect.poll(() => kedua.kini().fase).toBe('main');
+  await kedua.bermain();
   kedua.inti.akhiri('kalah');
   halaman.inti.akhiri('menang');
   await new Promise((lanjut) => setTimeout(lanjut, 1500));

@@ -117,6 +117,8 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       atur,
       set,
       penahan,
+      // Of a run of WIN gifts the stored WIN may hold the first ones.
+      pisah: win.sudah,
       aksi: (aksi, asal) => (asal === 'induk' ? kirim(aksi.kind, aksi.n, aksi.by) : terimaAksi(aksi)),
       pindah: (aturan, { penulis }) => cekPindahTampilan(aturan, mesin, penulis),
       potret: {
@@ -124,6 +126,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
         pakai: (data) => game.dariPotret(data),
         saatSesi: () => win.mulai(posisi()),
       },
+      winNanti: () => winSesudah(game.potret()?.S ?? game.S),
       saatLiveBerakhir: ambilPotret,
       onTim(pesan) {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);

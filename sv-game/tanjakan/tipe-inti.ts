@@ -481,7 +481,7 @@ export interface IntiTanjakan {
   akhiri(hasil: string, alasan?: AlasanMenang): void;
   rondeBaru(): void;
   resetWin(): void;
-  bacaSimpan(): void;
+  bacaSimpan(tertunda?: number): void;
   winManual(delta: number): void;
   tertunda(): number;
   potret(): PotretTanjakan | null;

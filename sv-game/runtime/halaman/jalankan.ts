@@ -38,7 +38,7 @@ function buatSimpananAturan(game: string, penyimpanan: Penyimpanan | null) {
 }
 
 /** For a page that stores nothing, or has no others beside it. */
-const SATU_SATUNYA: JendelaUtama = { siapa: () => 'ini', tutup() {} };
+const SATU_SATUNYA: JendelaUtama = { siapa: () => 'ini', adaLain: false, tutup() {} };
 
 function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   if (perintah === 'ronde_baru') game.rondeBaru();
@@ -110,7 +110,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     laporGalat('potret', potret.pesanGagal, 'penyimpanan penuh / diblokir');
   }
 
-  const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan) : SATU_SATUNYA;
+  const akun = hashAkun(token);
+  const utama = menyimpan && token ? buatJendelaUtama(id, akun, penyimpanan) : SATU_SATUNYA;
   const menghitung = utama.siapa() === 'ini';
   kunciPenyimpananAkun(!menghitung);
 
@@ -134,19 +135,21 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   });
 
   const winKini = () => Number(keRekam(game.status()).win) || 0;
-  /** This window's own WIN at the last sign of the one that counts; null while this one does. */
-  let winSendiri = menghitung ? null : winKini();
+  const winNanti = () => op.winNanti?.() ?? winKini();
+  /** This window's own WIN when the one that counts stored last; null while this one does. */
+  let winSendiri = menghitung ? null : winNanti();
 
   function kunciPenyimpanan() {
     const penghitung = utama.siapa();
     kunciPenyimpananAkun(!live.berjalan || penghitung !== 'ini');
-    if (penghitung === 'lain') winSendiri = winKini();
+    if (penghitung === 'lain') winSendiri ??= winNanti();
     if (penghitung !== 'ini' || winSendiri === null) return;
-    // It goes on from the other's WIN, with what has changed since that one fell silent.
-    const sejakItu = winKini() - winSendiri;
+    // It goes on from the other's WIN, with what has changed since that one fell silent. One that is only hidden has it all.
+    const nanti = winNanti();
+    const sejakItu = utama.adaLain ? 0 : nanti - winSendiri;
     winSendiri = null;
     if (!live.berjalan) return;
-    game.bacaSimpan?.();
+    game.bacaSimpan?.(nanti - winKini());
     if (sejakItu) game.winManual?.(sejakItu);
   }
 
@@ -231,6 +234,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
 
   const kait: Omit<OpsiSambungan, 'srv' | 'token'> = {
     onAksi: selamaTinggal((_kind, _n, _by, _ev, _av, _koin, aksi) => antarAksi(op, { ...aksi }, 'layanan')),
+    pisah: op.pisah,
     onAtur: selamaTinggal(terimaAturan),
     onCmd: selamaTinggal(terimaPerintah),
     onSet: selamaTinggal((pesan) => op.set?.({ ...pesan }, 'layanan')),
@@ -254,6 +258,10 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   else if (penulis) setInterval(simpan, SELANG_POTRET_MS);
 
   addEventListener('pagehide', () => live.berjalan || utama.tutup());
+  // The window that counts has stored something. Right after a gift it may close, long before a hidden one asks again.
+  addEventListener('storage', ({ key }) => {
+    if (winSendiri !== null && key?.endsWith(`.${akun}`)) winSendiri = winNanti();
+  });
   addEventListener('message', (kejadian) => {
     const pesan = bacaPesanInduk(kejadian);
     if (pesan && !pindah) terimaInduk(op, pesan);

@@ -36,7 +36,11 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   expect(selama(2, kedua, lagi)).toEqual([false, true]);
   expect(selama(16, kedua)).toEqual([true]);
   expect(selama(16, { ...kedua, tampak: false })).toEqual([true]);
+  // A page that starts reads the WIN of a closed one before it takes its place.
+  vi.advanceTimersByTime(16_000);
+  const ketiga = buka();
+  expect([ketiga.siapa(), ketiga.siapa()]).toEqual(['lain', 'ini']);
   // Between two lives the next one counts at once.
-  kedua.tutup();
+  ketiga.tutup();
   expect(selama(1, buka())).toEqual([true]);
 });

@@ -4,6 +4,8 @@ import { jendelaKembar } from './warisan';
 
 /** A window that has been silent or hidden for so long has closed, as for the service. */
 const DIAM_MS = 15_000;
+/** One that is open gives a sign every second. */
+const BERTANDA_MS = 5000;
 
 /** Which window counts: this one, or another, which may have fallen silent since it was asked for last. */
 export type Penghitung = 'ini' | 'lain' | 'diam';
@@ -11,6 +13,8 @@ export type Penghitung = 'ini' | 'lain' | 'diam';
 export interface JendelaUtama {
   /** To be asked every second. */
   siapa(): Penghitung;
+  /** When it was asked last, another window was open, which had counted. */
+  readonly adaLain: boolean;
   /** Leaves its place at once. One that only loads anew in a live keeps it. */
   tutup(): void;
 }
@@ -31,6 +35,7 @@ export function buatJendelaUtama(
   let terdengar: unknown;
   /** At first a page takes another window's place only with its next question: the WIN that it has restored is older. */
   let pertama = true;
+  let adaLain = false;
 
   /** The other window comes first. One that is hidden draws nothing and plays nothing. */
   function didahului(lain: Record<string, unknown>, kini: number) {
@@ -40,12 +45,16 @@ export function buatJendelaUtama(
   }
 
   return {
+    get adaLain() {
+      return adaLain;
+    },
     siapa() {
       const kini = Date.now();
       if (!document.hidden) tampak = kini;
       const lain = bacaRekam(lokal, kunci);
       const menyusul = pertama && lain !== null && lain.sejak !== sejak;
       pertama = false;
+      adaLain = lain !== null && lain.sejak !== sejak && kini - Number(lain.pada) < BERTANDA_MS;
       if (menyusul || jendelaKembar() || (lain && didahului(lain, kini))) {
         const diam = lain?.pada === terdengar;
         terdengar = lain?.pada;

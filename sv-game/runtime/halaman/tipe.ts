@@ -15,8 +15,11 @@ export interface GameHalaman {
   rondeBaru(): void;
   winManual?(delta: number): void;
   resetWin(): void;
-  /** Takes over the WIN that is stored beyond a live; a game that stores none has no need of it. */
-  bacaSimpan?(): void;
+  /**
+   * Takes over the WIN that is stored beyond a live, but for `tertunda`, which gifts that wait will still add; a game that
+   * stores none has no need of it.
+   */
+  bacaSimpan?(tertunda?: number): void;
   /** Takes what lies in the gift bus into the state. A game whose snapshot holds the bus has no need of it. */
   serap?(): void;
 }
@@ -33,7 +36,7 @@ export type KirimAksi = (
 ) => unknown;
 
 /** All that a game hands to its page. The `on…` callbacks are the link's. */
-export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {
+export interface OperasiGame extends Pick<OpsiSambungan, 'pisah' | 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {
   game: GameHalaman;
   bus: BusGift;
   loop: LoopHalaman;
@@ -52,6 +55,8 @@ export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onM
    */
   pindah?(aturan: Rekam, halaman: Halaman): boolean;
   potret: PotretGame;
+  /** The WIN once the gifts that wait have acted, as it is stored; for a game in which gifts change it. */
+  winNanti?(): number;
   /** The last chance to store what outlives the live: from here on the game goes on for nobody. */
   saatLiveBerakhir?(): void;
   /** Where snapshot, link position and results are kept; by default `tempatBawaan`. */

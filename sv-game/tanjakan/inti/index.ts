@@ -133,8 +133,9 @@ export function buatIntiTanjakan(
     },
     rondeBaru: alur.ganti,
     resetWin: win.reset,
-    bacaSimpan() {
+    bacaSimpan(tertunda = 0) {
       win.baca();
+      S.win -= tertunda;
       win.periksaTarget(true);
     },
     winManual: (delta) => win.ubah(delta),
