@@ -161,3 +161,23 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
     expect(masalah).toEqual([]);
   });
 });
+
+it.each(NAMA_BARIS.filter((baris) => baris.startsWith('tanjakan')))(
+  "%s: who gives in a round's last second is named all the same",
+  { timeout: 60_000 },
+  async (baris) => {
+    const { permainan, jalan, kirim } = await bukaBaris(baris);
+    const pemberi = ['Ani', 'Budi', 'Cici'];
+    const terbaca = new Map<string, number>();
+    function amati() {
+      for (const nama of new Set(permainan.sebutan().map((satu) => satu.nama))) {
+        terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
+      }
+    }
+    for (const by of pemberi) kirim({ by, tim: 'maju', koin: 999 });
+    jalan(0.5, amati);
+    permainan.akhiri?.();
+    jalan(40, amati);
+    expect(pemberi.filter((nama) => (terbaca.get(nama) ?? 0) < TERBACA)).toEqual([]);
+  },
+);

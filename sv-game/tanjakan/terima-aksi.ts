@@ -23,7 +23,8 @@ export interface OpsiTerimaAksi {
 /** The way of the service's actions into the game. */
 export function buatPenerimaAksi({ game, hud, kirim, mesin, jurus, aksiMasuk, ubahAksi }: OpsiTerimaAksi) {
   return (masuk: PesanAksi) => {
-    const pesan = dorongTanpaWin(masuk, game.S.win);
+    // The 2D view also knows of the WIN whose scenes are still to come.
+    const pesan = mesin === '2d' ? masuk : dorongTanpaWin(masuk, game.S.win);
     const { n = 1, by = '', ev = '', av, km } = pesan;
     let aksi: Pick<PesanAksi, 'kind' | 'koin'> = pesan;
     // A view also asks for its scenes here. What fails there must not cost the gift: it is not sent again.

@@ -72,7 +72,9 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
       for (const lapis of poles.on ? [poles, klasik] : [klasik, poles]) lapis.atur(aturan);
 
       function sebutan(): Sebutan[] {
-        const { tampil } = game.momen.keadaan().splash;
+        const { splash, ekstra } = game.momen.keadaan();
+        const { tampil } = splash;
+        const piala = ekstra.pialaKini;
         const { sinema, sorot } = poles.antre;
         const kartu = tampil.map(({ id, nama, n, m }) => ({
           tempat: 'kartu besar',
@@ -94,6 +96,7 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
             );
         return [
           ...kartu,
+          ...(piala ? [{ tempat: 'piala', kartu: piala, nama: piala.nama, n: piala.n }] : []),
           ...lain.map((satu) => ({ tempat: 'kartu', kartu: satu, nama: satu.nama, n: satu.n, nilai: satu.meter })),
           ...nama.map((satu) => ({ tempat: 'label', kartu: satu.a, nama: satu.nama })),
         ];

@@ -27,6 +27,8 @@ export interface Permainan {
   diam(): boolean;
   /** The running round, and what its ranking has for each giver. */
   papan(): { ronde: number; nilai: Readonly<Record<string, number>> };
+  /** Ends the round, where the result covers what names the givers. */
+  akhiri?(): void;
   /** How far all gifts have pushed or will push, whichever side they were for. */
   gerak(): number;
 }

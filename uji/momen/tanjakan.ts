@@ -61,6 +61,11 @@ export class El {
     if (saudara.includes(this)) saudara.splice(saudara.indexOf(this), 1);
   }
   getBoundingClientRect = () => ({ x: 0, y: 0, left: 0, top: 0, width: 0, height: 0 });
+  /** Of classes that it has and has not. */
+  matches(pilih: string) {
+    const [, ada, tanpa] = /^\.([\w-]+)(?::not\(\.([\w-]+)\))?$/.exec(pilih) ?? [];
+    return this.kelas.has(ada) && !this.kelas.has(tanpa);
+  }
   getAttribute = () => null;
   getContext = () => null;
   setAttribute() {}
@@ -147,6 +152,8 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   const el = (satu: HTMLElement) => satu as unknown as El;
   const kolom = ['kiri', 'kanan'].map((sisi) => el(k.bungkus.splash).querySelector(`.sp-sisi.${sisi}`));
   const pita = el(k.el('h-sp5'));
+  /** A round's result covers cards and ribbons. */
+  const hasil = el(k.el('h-hasil'));
 
   function sebutJurus(): Sebutan[] {
     const layar = badan.anak.find(({ id }) => id === 'tn-jurus');
@@ -157,16 +164,23 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   }
 
   return {
-    hud: { splash, winGift } as Partial<HudTanjakan>,
+    hud: {
+      splash,
+      winGift,
+      hasil: (jadi: string) => void hasil.classList.toggle('tampil', jadi !== ''),
+    } as Partial<HudTanjakan>,
     update(dt: number, skala: number) {
       k.skala = skala;
       update(dt);
     },
-    sebutan: () => [
-      ...kolom.flatMap(({ anak }) => anak.flatMap((satu) => bacaKartu('kartu', satu))),
-      ...pita.anak.flatMap((satu) => bacaKartu('pita', satu)),
-      ...sebutJurus(),
-    ],
+    sebutan() {
+      if (hasil.classList.contains('tampil')) return sebutJurus();
+      return [
+        ...kolom.flatMap(({ anak }) => anak.flatMap((satu) => bacaKartu('kartu', satu))),
+        ...pita.anak.flatMap((satu) => bacaKartu('pita', satu)),
+        ...sebutJurus(),
+      ];
+    },
   };
 }
 
@@ -225,6 +239,7 @@ export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
       for (const [, nama, m] of o) nilai[nama] = (nilai[nama] ?? 0) + m;
       return { ronde: S.ronde, nilai };
     },
+    akhiri: () => halaman.di(() => game.akhiri('menang')),
     gerak: () =>
       gerak + menunggu().reduce((jumlah, { kind, n, koin }) => jumlah + hitungMeterAksi(kind, n, koin) * G.FISIK, 0),
   };

@@ -1,6 +1,7 @@
 import { lebihDariSemua } from '../../runtime/terbesar';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { sudahLama } from '../kanvas/sudah-lama';
 import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
 import { kotakKomentar } from './rintangan';
@@ -28,7 +29,8 @@ const semilik = (lama: AksiTampil, baru: AksiTampil) => lama.by === baru.by && b
 /** The ribbon across the screen for the biggest gifts: one shows, the others wait, and the sides take turns. */
 export function buatPita(k: KonteksHud) {
   const lapis = k.el('h-sp5');
-  const tunggu: AksiTampil[] = [];
+  /** With the seconds for which each has waited. */
+  const tunggu: (AksiTampil & { tunggu: number })[] = [];
   let kini: Pita | null = null;
   let sisiLalu: Tim | '' = '';
 
@@ -48,13 +50,18 @@ export function buatPita(k: KonteksHud) {
   const setim = (tim: Tim) => tunggu.filter(({ sisi }) => sisi === tim);
   const ramai = () => DAFTAR_TIM.some((tim) => setim(tim).length > RAMAI);
 
-  /** Lets a gift wait. Who gives more than all who wait comes next; where too many wait, who gave least does not show. */
+  /**
+   * Lets a gift wait. Who gives more than all who wait comes next, but for those who have waited long; where too many wait, who
+   * gave least does not show.
+   */
   function antrekan(aksi: AksiTampil) {
     const ke = tunggu.findIndex((satu) => semilik(satu, aksi));
-    const [baru = { ...aksi }] = ke < 0 ? [] : tunggu.splice(ke, 1);
+    const [baru = { ...aksi, tunggu: 0 }] = ke < 0 ? [] : tunggu.splice(ke, 1);
     if (ke >= 0) gabungkan(baru, aksi);
     const lain = tunggu.reduce((jumlah, { meter }) => jumlah + meter, 0);
-    tunggu.splice(lebihDariSemua(baru.meter, lain) ? 0 : ke < 0 ? tunggu.length : ke, 0, baru);
+    const tempat = ke < 0 ? tunggu.length : ke;
+    const depan = tunggu.findLastIndex(sudahLama) + 1;
+    tunggu.splice(lebihDariSemua(baru.meter, lain) ? Math.min(depan, tempat) : tempat, 0, baru);
     const milik = setim(aksi.sisi);
     if (milik.length <= MAKS_TUNGGU) return;
     const terkecil = milik.reduce((a, b) => (b.meter <= a.meter ? b : a));
@@ -104,6 +111,7 @@ export function buatPita(k: KonteksHud) {
     },
     segarkan: () => kini && tulis(kini),
     update(dt: number) {
+      for (const satu of tunggu) satu.tunggu += dt;
       // Behind the announcement of another's special move nobody can read it.
       if (!kini || kini.keluar || (ADEGAN_25.jurus ?? kini.by) !== kini.by) return;
       kini.umur -= dt;

@@ -184,7 +184,9 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       const n = Math.abs(delta);
       pita.tambah({ kind: AKSI_WIN_GIFT[sisi], n, meter: n * METER_WIN, by, sisi });
     },
-    update(dt: number) {
+    update(detik: number) {
+      // Behind a round's result nobody can read them.
+      const dt = k.el('h-hasil').matches('.tampil:not(.mati)') ? 0 : detik;
       // The first gifts after a reload come before the track's length does.
       if (skala !== k.skala) {
         skala = k.skala;

@@ -16,6 +16,7 @@ import type {
   PapanPendorong,
   PengelolaAktor,
   PengirimPapan,
+  PetaPengirim,
   PicuAksi,
   RuangInti,
 } from '../tipe';
@@ -42,9 +43,9 @@ const METER_SENDIRI = 99 * METER_PER_KOIN;
  * Who is announced with how many gifts. After a result or a lost connection those of many come at once: the big ones' givers
  * are named one by one, and the small ones' share a card under who has given most of them.
  */
-function bagiPengumuman(n: number, names: readonly string[], per: PengirimPapan | null, sendiri: boolean) {
+function bagiPengumuman(n: number, names: readonly string[], per: PetaPengirim | null, sendiri: boolean) {
   const urut = Object.entries(per ?? {}).sort(([, a], [, b]) => b.n - a.n);
-  if (!per || !sendiri) return [{ nama: [...new Set([...urut.map(([satu]) => satu), ...names])], n }];
+  if (urut.length === 0 || !sendiri) return [{ nama: [...new Set([...urut.map(([satu]) => satu), ...names])], n }];
   const tanpaNama = urut.reduce((sisa, [, satu]) => sisa - satu.n, n);
   const milik = urut.map(([nama, satu]) => ({ nama: [nama], n: satu.n }));
   return tanpaNama > 0 ? [...milik, { nama: [], n: tanpaNama }] : milik;
@@ -99,13 +100,14 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
     L.aktor?.mulai?.(baru);
   }
 
-  /** Shows a new gift and credits it to its senders. */
+  /** Shows a gift and credits it to those in `per`: nobody when it is carried over into a new round. */
   function umumkan(
     kind: string,
     n: number,
     names: readonly string[],
     ev: string,
     per: PengirimPapan | null,
+    pengirim: PetaPengirim | null,
     koin?: number,
   ) {
     const meter = hitungMeterAksi(kind, n, koin);
@@ -114,17 +116,18 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
     coba(() => {
       if (AKSI_TANJAKAN[kind]) G.hud.toast?.(kind, n, names, g);
       if (!(meter > 0) || JENIS_LIKE.has(kind)) return;
-      for (const satu of bagiPengumuman(n, names, per, meter >= METER_SENDIRI * n)) {
+      for (const satu of bagiPengumuman(n, names, pengirim, meter >= METER_SENDIRI * n)) {
         L.picu?.(kind, satu.n, satu.nama, g, ev, (meter * satu.n) / n);
       }
     });
-    for (const satu of bagiPengumuman(n, names, per, true)) adu.gift(kind, satu.n, satu.nama, ev, koin);
+    for (const satu of bagiPengumuman(n, names, pengirim, true)) adu.gift(kind, satu.n, satu.nama, ev, koin);
     papan.gift(kind, per ?? (names[0] ? { [names[0]]: { n, ev } } : null), koin);
   }
 
   const trigger: PicuAksi = (kind, n, names = [], ev = '', per = null, siapa = null, diam = false, koin) => {
-    if (!diam) umumkan(kind, n, names, ev, per, koin);
-    if (GAYA_PERGI[kind]) antre.trigger(kind, n, names, siapa ?? per, koin);
+    const pengirim = siapa ?? per;
+    if (!diam) umumkan(kind, n, names, ev, per, pengirim, koin);
+    if (GAYA_PERGI[kind]) antre.trigger(kind, n, names, pengirim, koin);
     else if (UMUR_AKTOR[kind]) tunda(kind, n, names, koin);
     else if (!AKSI_TANJAKAN[kind]?.win) G.apply(kind, n, names, koin);
     else for (const satu of bagiPengumuman(n, names, per, true)) G.apply(kind, satu.n, satu.nama, koin);

@@ -143,6 +143,16 @@ it("announces the big gifts of a result's pause giver by giver, and the small on
   expect(kabar).toEqual(['jetKawan 449 Sultan', 'jetKawan 1 Ani', 'gokartKawan 450 Sultan,Ani']);
 });
 
+it('announces the gifts that a new round takes over giver by giver, too', () => {
+  const kabar: string[] = [];
+  const { bus, main, mulai, inti } = buatInti({ picu: (kind, n, nama) => void kabar.push(`${kind} ${n} ${nama}`) });
+  mulai();
+  for (const nama of ['Ani', 'Budi', 'Ani']) bus.ingest('jetKawan', 1, nama, '', '', 99);
+  main(0.1);
+  inti.rondeBaru();
+  expect(kabar).toEqual(['jetKawan 2 Ani', 'jetKawan 1 Budi', 'jetKawan 2 Ani', 'jetKawan 1 Budi']);
+});
+
 it('names each giver of WIN gifts that come at once', () => {
   const kabar: string[] = [];
   const { bus, main, mulai, S } = buatInti({ win: (delta, nama) => void kabar.push(`${delta} ${nama}`) });

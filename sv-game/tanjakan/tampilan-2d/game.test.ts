@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { ADEGAN_25, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../kanvas/bantu-uji';
+import { buatPenerimaAksi } from '../terima-aksi';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
@@ -90,6 +91,38 @@ describe('scenes', () => {
     expect([...disebut].filter(Boolean).length).toBeGreaterThanOrEqual(35);
   });
 
+  it('takes back a WIN whose scene still runs', () => {
+    const { game, bus, main, S } = mulai();
+    const terima = buatPenerimaAksi({
+      ...{ game, hud: { sorot() {} }, mesin: '2d', ubahAksi: ubahAksi2d, jurus() {} },
+      kirim(kind, ...isi) {
+        bus.ingest(String(kind), ...isi);
+        return true;
+      },
+    });
+    terima({ t: 'tn_aksi', kind: 'winTambah', by: 'Ani', koin: 1299 });
+    main(1);
+    terima({ t: 'tn_aksi', kind: 'winKurang', by: 'Budi', koin: 1299 });
+    main(14);
+    expect([S.win, S.pushes]).toEqual([0, []]);
+  });
+
+  it('names everyone who gives a WIN while a scene runs: one in the next scene, the others after it', () => {
+    const { game, bus, main } = mulai();
+    KEADAAN_P2.siap = true;
+    const disebut = new Set<string>();
+    for (const nama of ['Ani', 'Budi', 'Cici', 'Dedi']) {
+      bus.ingest('winTambah', 1, nama, '', '', 1299);
+      main(0.1);
+    }
+    for (let i = 0; i < 200; i++) {
+      main(0.1);
+      game.majukanKartu(0.1);
+      for (const nama of [game.videoWin.aktif?.nama, game.splashB.antre.maju.aktif?.nama]) if (nama) disebut.add(nama);
+    }
+    expect([...disebut]).toEqual(['Ani', 'Budi', 'Cici', 'Dedi']);
+  });
+
   it('keeps a banner and a giant until the scene that covers them has gone', () => {
     const { game, bus, main, V } = mulai();
     V.siapGambar = true;
@@ -100,6 +133,41 @@ describe('scenes', () => {
     expect(game.elemen.st.raksasa).toMatchObject([{ nama: 'Budi', t: 0 }]);
     main(2);
     expect(game.elemen.st.raksasa).toMatchObject([{ nama: 'Budi', t: expect.closeTo(1.5, 0) }]);
+  });
+
+  it('plays the scene of a WIN gift when the counter takes it: after the result', () => {
+    const { game, bus, main, S } = mulai({ jedaHasil: 9 });
+    game.akhiri('menang');
+    main(1);
+    bus.ingest('winTambah', 1, 'Ani', '', '', 1299);
+    const kini = (detik: number) => {
+      main(detik);
+      return [S.fase, game.videoWin.aktif?.nama, S.win];
+    };
+    expect([kini(3), kini(6), kini(5)]).toEqual([
+      ['hasil', undefined, 1],
+      ['siap', 'Ani', 1],
+      ['siap', undefined, 2],
+    ]);
+  });
+
+  it('leaves a flyer that still has metres on the road under the result', async () => {
+    await pasangSeniUji({ 'momen.podium': {} });
+    const { game, bus, main, layar, V } = mulai();
+    V.siapGambar = true;
+    bus.ingest('pesawatPenarik', 1, 'Ani', '', '', 999);
+    main(3);
+    game.akhiri('menang');
+    const juara = { nama: 'Budi', av: '', m: 1, nGift: 1, ev: '', evN: 1, lain: [] };
+    const data = { ronde: 1, tJ: 1, tM: 0, aduJ: 0, aduM: 0, maju: juara, mundur: null, jeda: 9 };
+    game.momen2d.hasilSendiri('menang', 1, { ...data, berikut: { ronde: 2, tema: 'Gurun' } });
+    main(2);
+    layar.lupakan();
+    game.render(0);
+    // Its rope is a curve.
+    const tali = layar.urutan('quadraticCurveTo', () => true);
+    expect(tali).toBeGreaterThan(0);
+    expect(tali).toBeLessThan(layar.urutan('fillText', (isi) => isi === 'MENANG!'));
   });
 
   it('takes the gift lists and a duel off the giver whom a WIN gift names', () => {

@@ -47,11 +47,11 @@ export function serahkanWin(masukkan: Masukkan, { tim, nama, gift }: EntriVideoW
   for (const { by, n, av, koin } of urut) masukkan(AKSI_WIN_GIFT[tim], n, by, `win-${tim}`, av, koin);
 }
 
-/** The banner of a WIN gift without a scene. Among the others it has the place of what its coins would push. */
-export function pitaWin({ tim, n, nama, av }: EntriVideoWin, skala: number): KirimanPita {
+/** The banners of givers whom no scene names. Among the others each has the place of what his coins would push. */
+export function pitaWin({ tim, gift }: Pick<EntriVideoWin, 'tim' | 'gift'>, skala: number): KirimanPita[] {
   const km = AKSI_WIN_GIFT[tim];
-  const m = n * HARGA_WIN * METER_PER_KOIN * skala;
-  return { tim, km, label: AKSI_TANJAKAN[km].nama ?? km, nama, av, n, m, koin: HARGA_WIN };
+  const isi = { tim, km, label: AKSI_TANJAKAN[km].nama ?? km, koin: HARGA_WIN };
+  return gift.map(({ by, n, av }) => ({ ...isi, nama: by, av, n, m: n * HARGA_WIN * METER_PER_KOIN * skala }));
 }
 
 /** What a counter comes to once these gifts have acted: they never take it below 0. */

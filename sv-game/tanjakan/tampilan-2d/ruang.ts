@@ -92,7 +92,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   const videoWin = buatVideoWin({
     R,
     terap: (gift) => serahkanWin(masukkan, gift),
-    umumkan: (gift) => splashB.tambah(pitaWin(gift, G.skala())),
+    umumkan: (gift) => pitaWin(gift, G.skala()).forEach(splashB.tambah),
     bunyi: bunyiAdegan,
     duck: (on) => suara?.duck('video', on),
     kilat,
@@ -108,10 +108,10 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     kualitas,
   });
 
-  /** The banners and giants wait while a scene covers them: a name that passes behind it is not read. */
+  /** The banners and giants wait while a scene or the result covers them: a name that passes behind it is not read. */
   function majukanKartu(dt: number) {
     if (wilayah.beku || videoWin.aktif) return;
-    if (KEADAAN_P2.siap) splashB.langkah(dt);
+    if (KEADAAN_P2.siap && S.fase !== 'hasil') splashB.langkah(dt);
     elemen.majukan(dt);
   }
 

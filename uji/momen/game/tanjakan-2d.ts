@@ -26,6 +26,7 @@ export const BARIS: BarisMomen = {
         if (jurus) return t > 0.8 && t < 4.6 ? [{ tempat: 'jurus', kartu: jurus, nama: jurus.by, n: jurus.n }] : [];
         const win = videoWin.aktif;
         if (win) return videoWin.antre.t > 0.3 ? [{ tempat: 'win', kartu: win, nama: win.nama, n: win.n }] : [];
+        if (game.S.fase === 'hasil') return [];
         return DAFTAR_TIM.flatMap((tim) => {
           const pita = splashB.antre[tim].aktif;
           const raksasa = elemen.st.raksasa.find((satu) => satu.tim === tim && satu.t > 0);

@@ -18,13 +18,16 @@ const LEBIH_MAKS = 10;
 
 /** The result draws a frame; `alfa` is the loop's fraction between the core's last two steps. */
 export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: number) => void {
-  const { G, V, inti, antre, momen2d, videoWin, wilayah, efekVideo } = ruang;
+  const { G, S, V, inti, antre, momen2d, videoWin, wilayah, efekVideo } = ruang;
   const gerakkan = buatGerakBingkai(ruang);
   const jalan = buatLapisJalan(ruang);
   const depan = buatLapisDepan(ruang);
   const bunyikan = buatBunyiBingkai(ruang);
   let tata = ruang.tataAktor();
-  const gambarLapisUdara = (atas: Ctx) => jalan.gambarLapisUdara(atas, tata);
+  /** Above the gift cards, but a flyer that still has metres left would hide what a result says. */
+  const gambarLapisUdara = (atas: Ctx) => {
+    if (S.fase !== 'hasil') jalan.gambarLapisUdara(atas, tata);
+  };
 
   /** Seconds for which scenes have lately held the game up beyond those that it ran. */
   let lebih = 0;
@@ -37,7 +40,8 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
   function majukanAdegan(dt: number) {
     lebih = Math.max(0, lebih + (depan.adaAdegan() ? dt : -dt));
     // Each has the whole screen, so that one waits for the other's end, and a WIN gift lets the dearer move go first.
-    const boleh = !wilayah.beku && lebih <= (wilayah.antre.antre.length > 0 ? 0 : LEBIH_MAKS);
+    // It also waits for a result's end: only then does the counter take it.
+    const boleh = !wilayah.beku && S.fase !== 'hasil' && lebih <= (wilayah.antre.antre.length > 0 ? 0 : LEBIH_MAKS);
     videoWin.langkah(dt, boleh);
     if (!videoWin.aktif) wilayah.langkah(dt, jurusMendorong());
     efekVideo.perbarui(dt);

@@ -64,7 +64,7 @@ export function buatLapisJalan(ruang: Ruang2d) {
     vfx.perbarui(dt);
     vfx.gambar(ctx);
     efekVideo.gambarGelap(ctx);
-    if (!ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
+    if (S.fase === 'hasil' || !ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
 
     if (selip > 0.5 && Math.random() < 10 * dt) {
       vfx.debuBan(pose.pm.x - 0.6 * setengahHost(ruang) * px, P.syH(x, 0), 1, selip);

@@ -17,8 +17,8 @@ interface OpsiVideoWin {
   R: LayarEfek;
   /** Hands the gift to the core. */
   terap(entri: EntriVideoWin): void;
-  /** Names who gave one that has no scene. */
-  umumkan(entri: EntriVideoWin): void;
+  /** Names the givers whom no scene has named. */
+  umumkan(entri: Pick<EntriVideoWin, 'tim' | 'gift'>): void;
   bunyi(kunci: string): void;
   /** Lowers the music, or brings it back. */
   duck(on: boolean): void;
@@ -101,8 +101,10 @@ export function buatVideoWin({ R, terap, umumkan, bunyi, duck, kilat }: OpsiVide
     }
     if (kabar.langsung) umumkan(kabar.langsung);
     if (kabar.selesai) {
+      const { tim, nama, gift } = kabar.selesai;
       duck(false);
-      video[kabar.selesai.tim]?.pause();
+      video[tim]?.pause();
+      umumkan({ tim, gift: gift.filter(({ by }) => by && by !== nama) });
     }
   }
 

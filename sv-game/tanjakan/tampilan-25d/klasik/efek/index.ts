@@ -157,6 +157,8 @@ export function buatEfekAksi(k: KonteksMomen) {
     },
     keadaan: () => ({
       piala: piala.length,
+      /** The trophy that shows. */
+      pialaKini: piala.at(0),
       meter: meter.length,
       gelapBadai: Math.round(100 * ADEGAN_25.gelapBadai) / 100,
     }),
