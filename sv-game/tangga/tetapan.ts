@@ -62,6 +62,8 @@ export const TINGGI_CHIP = 56;
 export const CHIP_MAKS = 3;
 export const Y_CHIP = 0.38;
 
+/** Who gives so many coins at once has to be read. */
+export const KOIN_DISEBUT = 99;
 /** Splash cards that a side shows at once. */
 export const SPLASH_TAMPIL_MAKS = 3;
 export const WAKTU_MASUK_TIER: Readonly<Record<number, number>> = { 1: 0.26, 2: 0.28, 3: 0.3, 4: 0.34 };

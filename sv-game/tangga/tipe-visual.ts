@@ -1,4 +1,5 @@
 import type { Patungan } from '../runtime/terbesar';
+import type { IdMelayang } from '../shared/tangga/melayang';
 import type { Sisi } from '../shared/tangga/sisi';
 import type { KeadaanProperti } from './host/prop/tipe';
 import type { KeadaanHost, PoseHost, TitikJangkarHost } from './host/rig/tipe';
@@ -70,9 +71,10 @@ export interface KartuSplash extends Patungan {
   /** Further senders, and each one's pushes. */
   lain: number;
   kali: Map<string, number>;
-  /** It keeps the front until its sender has been read, and for how many seconds he has been. */
+  /** It keeps the front until its sender has been read, for how many seconds he has been, and since when he waits for it. */
   disebut: boolean;
   dibaca: number;
+  diminta: number;
   /** Its lane has a hero's picture. */
   seni: boolean;
   /** The hero has thrown; when he did, and when the last throw was planned. */
@@ -196,6 +198,8 @@ export interface KeadaanMenang {
 export interface InfoSinema extends Patungan {
   sisi: Sisi;
   akey: string;
+  /** In melayang: whose flight the camera phase shows. */
+  km?: IdMelayang;
   /** By lane: the side's pushes. */
   kali: Map<string, number>;
 }

@@ -31,6 +31,17 @@ it('shows the gifts of a long lane when they come, each once', () => {
   expect([tampak.length, inti.tertunda()]).toEqual([8, 0]);
 });
 
+it('shows all who give much in one moment at once, not each when the others have pushed', () => {
+  const inti = buat();
+  const tampak: string[][] = [];
+  inti.on('gift', ({ per }) => tampak.push(Object.keys(per)));
+  const per = Object.fromEntries([...'abcde'].map((nama) => [nama, { n: 1 }]));
+  inti.terimaGift({ kind: 'naik3', koin: 99, n: 5, per });
+  expect(tampak).toEqual([[...'abcde']]);
+  jalankan(inti, 120);
+  expect([tampak.length, inti.tertunda()]).toEqual([1, 0]);
+});
+
 it('shows the first gift behind the biggest one at once', () => {
   const inti = buat({ sinematik: 'mati' });
   const tampak: string[] = [];

@@ -1,7 +1,7 @@
 import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
 import { saringReal } from '../../shared/bersih/saring';
 import { evGratis } from '../../shared/tangga/aksi-masuk';
-import { waktuTier } from '../tetapan';
+import { KOIN_DISEBUT, waktuTier } from '../tetapan';
 import { antreanBaru, tambahAntrean } from './antrean';
 import { TANPA_NAMA } from './keadaan-awal';
 import { cobaLuncur } from './luncur';
@@ -72,8 +72,10 @@ function tanggaLajur({ arus, acara, antre }: Ruang['S'], akey: string): number {
 
 /** Shows a gift that has to wait in a long lane, where its sender would see his card minutes later; false for others. */
 function tampilkanDulu({ S, pancar }: Ruang, dorong: DorongTangga): boolean {
-  const { akey, like, tier } = dorong;
-  if (like || tanggaLajur(S, akey) <= TUNGGU_KARTU * S.A.lajuMaks) return false;
+  const { akey, like, tier, koin, unit, n, per } = dorong;
+  // Of several who gave much in one moment the last one waits for the others, too.
+  const bersama = koin >= KOIN_DISEBUT ? unit * (n - Object.values(per).at(-1)!.n) : 0;
+  if (like || tanggaLajur(S, akey) + bersama <= TUNGGU_KARTU * S.A.lajuMaks) return false;
   dorong.kenaDlm = sisaJeda(S) + waktuTier(tier).kena;
   pancar('gift', dorong);
   return true;

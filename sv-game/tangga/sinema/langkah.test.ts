@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { buatIntiMelayang } from '../inti/melayang';
 import { resetVisual, keadaanTangga as S } from '../keadaan';
+import { tanpaKameraSinema } from '../melayang/sinema';
 import { pasangSinema } from '.';
+import { sedangTerbang } from './terbang';
 
 it('names in its title who has given most, with his own action and how many of those came, and counts the others', () => {
   resetVisual();
@@ -28,4 +30,19 @@ it('names in its title who has given most, with his own action and how many of t
     'naik.pinisiLangit ×1 Sultan +2',
     'naik.pinisiLangit ×2 Sultan +2',
   ]);
+});
+
+it.each([
+  ['nagaMerah', 'butoIjo', false],
+  ['butoIjo', 'nagaMerah', true],
+])('opens with %s, and lets the dragon fly only when its title tells of him: %s', (pembuka, terbesar, terbang) => {
+  resetVisual();
+  const inti = buatIntiMelayang({ S });
+  pasangSinema(inti);
+  inti.terimaGift({ km: pembuka, by: 'Budi', koin: 299 });
+  inti.terimaGift({ km: terbesar, by: 'Ani', koin: 2999 });
+  Object.assign(S.sinema!, { kamera: true });
+  const kini = { terbang: false };
+  tanpaKameraSinema((isi) => void Object.assign(isi, { terbang: sedangTerbang('turun') }), kini, undefined);
+  expect([S.sinemaV.info?.nama, kini.terbang]).toEqual(['Ani', terbang]);
 });

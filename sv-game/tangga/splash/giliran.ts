@@ -11,6 +11,8 @@ import { kartuBaru, type PermintaanSplash, siapkanKartu, tambahKeSplash, tampilk
 /** So long a name stands, s, and so many cards of a side wait. */
 const LAMA_BACA = 2;
 const ANTRE_MAKS = 20;
+/** Nobody's card comes at once while another has waited for longer, s, or a fan who goes on giving would hold him up for good. */
+const SABAR = 15;
 
 export const belumDibaca = ({ disebut, dibaca }: KartuSplash): boolean => disebut && dibaca < LAMA_BACA;
 
@@ -24,9 +26,9 @@ const tertutup = () =>
 const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
 
 function didahului({ sisi, tangga, n }: PermintaanSplash): boolean {
-  let sebelum = S.splashAntre[sisi].reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0);
-  for (const kartu of S.splash) if (kartu.sisi === sisi && belumDibaca(kartu)) sebelum += kartu.tanggaTotal;
-  return !lebihDariSemua(tangga * n, sebelum);
+  const sebelum = [...S.splashAntre[sisi], ...S.splash.filter((kartu) => kartu.sisi === sisi && belumDibaca(kartu))];
+  const semua = sebelum.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0);
+  return !lebihDariSemua(tangga * n, semua) || sebelum.some(({ diminta }) => S.now - diminta > SABAR);
 }
 
 /** Lets a gift's card wait for its turn; false when it may come at once. */
@@ -42,9 +44,9 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
 
 /** Who was not read before his card went, or came to name another, gets one more for what he has given. */
 export function ulangiKartu(kartu: KartuSplash) {
-  const { sisi, nama, n, per, emas } = kartu;
+  const { sisi, nama, n, per, emas, diminta } = kartu;
   const lagi = kartuBaru({ ...kartu, koin: 0, tangga: per.get(nama)! / n, sinema: null });
-  S.splashAntre[sisi].unshift({ ...lagi, emas, disebut: true });
+  S.splashAntre[sisi].unshift({ ...lagi, emas, diminta, disebut: true });
 }
 
 /** Who takes over a cutscene's card needs none after it; the one whom it named before may. */

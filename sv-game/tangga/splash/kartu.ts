@@ -2,7 +2,7 @@ import { ikutPatungan } from '../../runtime/terbesar';
 import { bunyiTangga } from '../efek-layar';
 import { kunciPengirim } from '../hud/teks';
 import { keadaanTangga as S } from '../keadaan';
-import { SINEMA_SPLASH, WAKTU_MASUK_TIER, waktuTier } from '../tetapan';
+import { KOIN_DISEBUT, SINEMA_SPLASH, WAKTU_MASUK_TIER, waktuTier } from '../tetapan';
 import type { KartuPengirim, KartuSplash } from '../tipe-visual';
 import { jadwalLempar, masukSplash } from './efek';
 import { adaSeniPahlawan } from './pahlawan';
@@ -24,8 +24,6 @@ const UMUR_EMAS = 0.3;
 /** Counts that are kept; those of the senders not seen for the longest go first. */
 const IDENTIK_MAKS = 5000;
 const LAIN_MAKS = 999;
-/** Who gives so many coins at once has to be read. */
-const KOIN_DISEBUT = 99;
 
 export const harusDisebut = ({ koin, n, tier, gratis }: PermintaanSplash): boolean =>
   !gratis && (tier === 4 || koin * n >= KOIN_DISEBUT);
@@ -58,7 +56,7 @@ export function kartuBaru(permintaan: PermintaanSplash): KartuSplash {
     ...{ t: 0, dur: sinema === 'penuh' ? SINEMA_SPLASH : waktuTier(tier).durSplash, ts: 1, hidup: true, lahir: S.now },
     ...{ pop: 0, emas: false, kilauEmas: 0, skalaTier: SKALA_TIER[gratis ? 1 : tier], urut: 0, urutVis: -1, duel: 0 },
     ...{ lain: 0, per: new Map([[nama, tangga * n]]), kali: new Map([[nama, n]]) },
-    ...{ disebut: harusDisebut(permintaan), dibaca: 0 },
+    ...{ disebut: harusDisebut(permintaan), dibaca: 0, diminta: S.now },
     ...{ seni: adaSeniPahlawan(akey), poseB: false, ketukT: -9, lemparJadwal: -9 },
     kunciLencana: kunciPengirim(nama, akey),
   };

@@ -153,6 +153,16 @@ it('lets all who give much be read in turn, first of all who outdoes them', () =
   expect([S.splash, S.splashAntre.naik]).toEqual([[], []]);
 });
 
+it('lets who gave once be read while a fan goes on giving more', () => {
+  minta('naik4', 'Budi', { tangga: 30 });
+  minta('naik4', 'Ani');
+  for (let i = 0; i < 10; i++) {
+    bergantian(3);
+    minta('naik4', 'Budi', { tangga: 30 });
+  }
+  expect([...S.splash, ...S.splashAntre.naik].map(({ nama }) => nama)).not.toContain('Ani');
+});
+
 it('pairs two main cards until one of them leaves', () => {
   const naik = minta('naik1', 'A').s;
   maju(1);
