@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { bukaBendungan } from '../../../../uji/inti-sungai';
 import { buatHalamanSungai, El } from '../../../../uji/momen/sungai';
 import { buatKolomKartu } from './kartu';
 
@@ -19,4 +20,23 @@ it.each([
     return kolom.isi[0].isi.filter(({ kelas }) => !kelas.has('pudar')).map(({ teks }) => /KARUNG(\w+)/.exec(teks)?.[1]);
   });
   expect(tampak).toEqual(harapan);
+});
+
+it('counts a big gift once that comes just before a result ends', () => {
+  const halaman = buatHalamanSungai();
+  const kolom = new El();
+  halaman.di(() => {
+    const { bus, inti } = bukaBendungan(
+      { durasi: 30, jedaHasil: 3 },
+      { toast: buatKolomKartu(kolom as never, 'jaga') },
+    );
+    function main(detik: number) {
+      for (let i = 0; i < 60 * detik; i++) inti.step(1 / 60);
+      halaman.maju(detik);
+    }
+    main(33.5);
+    bus.ingest('kapalSedot', 1, 'Ani');
+    main(1.5);
+  });
+  expect(kolom.teks).toBe('KAPAL PENYEDOT RAKSASAAni ×1 · air turun 14 m');
 });

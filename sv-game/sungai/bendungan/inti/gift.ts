@@ -74,8 +74,10 @@ export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift
   K.S.hp = jepit(K.S.hp + hp, 0, 100);
 }
 
-function tampilkan({ hud, pentas, aturan }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
-  if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(aturan, efek, entri));
+function tampilkan({ S, hud, pentas, aturan }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
+  // Under a result nobody sees its card, and the one that it has afterwards would count it again.
+  const nanti = S.fase === 'hasil' && efek.tingkat >= TINGKAT_BESAR;
+  if (efek.tingkat > 0 && !nanti) hud.toast(kartuAksiBendungan(aturan, efek, entri));
   if (entri.ev) hud.sorot(entri.ev, entri.n);
   pentas.mulai(entri);
 }
