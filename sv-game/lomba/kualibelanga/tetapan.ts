@@ -84,7 +84,7 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
 /** Under the feet of the side cards' stickers. */
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 896, y1: 1036 } as const;
 /** Beside a big splash or a trophy only its texts stay, under their words and to the left of the touch buttons. */
-export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1130, y1: 1200 } as const;
+export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1150, y1: 1220 } as const;
 /** The room above the HUD pushes a parade no lower than this. */
 export const DASAR_PAWAI_LOMBA = 1270;
 /** Seconds for which a parade shows. */
