@@ -137,6 +137,28 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
     expect(terlambat(hasil)).toEqual([]);
   });
 
+  it.each([
+    [199, 3],
+    [999, 3],
+    [2999, 5],
+  ])(
+    'one fan goes on giving %i coins every %i s: a team mate who gives once is named, too',
+    { timeout: 60_000 },
+    async (koin, selang) => {
+      const naskah = Array.from(
+        { length: 120 / selang },
+        (_, i): Pemberian => ({ saat: i * selang, by: 'Budi', tim: 'maju', koin }),
+      );
+      const sekali: Pemberian = { saat: 10, by: 'Ani', tim: 'maju', koin: 99 };
+      const hasil = await mainkan(
+        baris,
+        [...naskah, sekali].sort((a, b) => a.saat - b.saat),
+        10,
+      );
+      expect(terlambat(hasil)).toEqual([]);
+    },
+  );
+
   it('who gives thirty times stands over who gave once', { timeout: 60_000 }, async () => {
     const naskah = Array.from(
       { length: 31 },
@@ -151,7 +173,7 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
     for (const koin of [1, 99, 999]) {
       for (const selisih of [-10, -3, -0.5, 0, 0.7, 2.6, 6]) {
         for (const tim of ['maju', 'mundur'] as const) {
-          const hasil = await mainkan(baris, sultan(koin, selisih, tim), 45);
+          const hasil = await mainkan(baris, sultan(koin, selisih, tim), DISEBUT + 1);
           const siapa = terlambat(hasil).filter(([nama]) => nama === SULTAN.by || koin >= 99);
           if (siapa.length + hasil.salah.length)
             masalah.push(`${tim} ${koin} coins, ${selisih} s: ${siapa} ${hasil.salah}`);

@@ -6,15 +6,17 @@
  */
 export const lebihDariSemua = (baru: number, sebelum: number): boolean => baru > sebelum;
 
+/** Who has waited for so many seconds keeps his place, or a fan who goes on giving more would hold him up for good. */
+export const sudahLama = (detik: number): boolean => detik > 15;
+
 /**
- * Lets a gift wait for its moment: in front when it is worth more than twice as much as any that waits, else behind them,
- * however many they are. `lama`: who has waited long keeps his place, or a fan who goes on giving more would hold the others
- * up for good.
+ * Lets a gift wait for its moment: in front when it is worth more than twice as much as any that waits, but for who has waited
+ * long; else behind them, however many they are. `tunggu`: for how many seconds one has waited.
  */
-export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number, lama?: (satu: T) => boolean) {
+export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number, tunggu: (satu: T) => number) {
   const terbesar = antre.reduce((besar, satu) => Math.max(besar, nilai(satu)), 0);
   if (nilai(baru) <= 2 * terbesar) antre.push(baru);
-  else antre.splice(lama ? antre.findLastIndex(lama) + 1 : 0, 0, baru);
+  else antre.splice(antre.findLastIndex((satu) => sudahLama(tunggu(satu))) + 1, 0, baru);
 }
 
 /** A card or scene that gifts keep joining: whom it names, and what each of its givers has given for it. */

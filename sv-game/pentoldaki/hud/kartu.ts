@@ -12,6 +12,8 @@ import type { LayarHud } from './tipe';
 export interface GiftMenunggu extends IsiGiftPentoldaki {
   /** Who gets a card of his own for it. */
   milik: string;
+  /** When it came. */
+  sejak: number;
   /** Not all of it is free actions from the service, whose viewers have had their own cards. */
   kartuAksi: boolean;
 }
@@ -55,6 +57,7 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
   const kecil = perTim((tim) => buatKolomAksi(kolom[tim], tim, layar));
   const antrean = new Map<KindPentoldaki, GiftMenunggu>();
   const antreanBesar = perTim((): GiftMenunggu[] => []);
+  let kini = 0;
 
   /** Answers what is left of it for the kind's card. */
   function giftBesar(baru: KejadianDari<'gift'>): KejadianDari<'gift'> {
@@ -66,7 +69,10 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
       const bagian = { ...baru, n, per: [pengirim], pengirim: 1 };
       const sama = besar.find(({ kind, milik }) => kind === baru.kind && milik === nama);
       if (sama) gabungkan(sama, bagian);
-      else antrekanGift(besar, { ...bagian, kartuAksi: true, milik: nama }, nilai);
+      else {
+        const menunggu = { ...bagian, kartuAksi: true, milik: nama, sejak: kini };
+        antrekanGift(besar, menunggu, nilai, ({ sejak }) => kini - sejak);
+      }
       lain.n -= n;
     }
     return lain;
@@ -75,7 +81,7 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
   function gift(masuk: KejadianDari<'gift'>) {
     const baru = masuk.besar ? giftBesar(masuk) : masuk;
     if (baru.n === 0) return;
-    const menunggu = antrean.get(baru.kind) ?? { ...baru, n: 0, per: [], kartuAksi: false, milik: '' };
+    const menunggu = antrean.get(baru.kind) ?? { ...baru, n: 0, per: [], kartuAksi: false, milik: '', sejak: kini };
     antrean.set(baru.kind, menunggu);
     gabungkan(menunggu, baru);
   }
@@ -87,6 +93,7 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
   }
 
   function perbarui(t: number) {
+    kini = t;
     for (const tim of DAFTAR_TIM) {
       const besar = antreanBesar[tim];
       if (besar.length > 0) antreanBesar[tim] = besar.filter((menunggu) => !taruh(menunggu, t));

@@ -17,6 +17,8 @@ interface EntriSorot extends Penonton, Pick<Efek, 'tangga' | 'kuasai' | 'gift'> 
   n: number;
   /** It brings a camera moment by the streamer's rules. */
   sinema: boolean;
+  /** When it came, ms. */
+  sejak: number;
 }
 
 /** The gift brings a camera moment where the streamer has them. */
@@ -74,12 +76,12 @@ export function buatSorot(slot: HTMLElement, tetap: boolean) {
     // Two fans who answer each other would fill the queue with their cards.
     const dicari = antrean.length > RAMAI ? antrean : antrean.slice(-1);
     const lama = dicari.find((satu) => satu.nama === by.name && satu.km === km);
-    const baru = { nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift, sinema };
+    const baru = { nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift, sinema, sejak: performance.now() };
     if (lama) {
       lama.n += n;
       lama.tangga += tangga;
       lama.kuasai += kuasai;
-    } else if (besar(baru)) antrekanGift(antrean, baru, nilai);
+    } else if (besar(baru)) antrekanGift(antrean, baru, nilai, ({ sejak }) => (baru.sejak - sejak) / 1000);
     else antrean.push(baru);
     if (antrean.length > ANTREAN_MAKS) {
       const terkecil = Math.min(...antrean.map(nilai));

@@ -26,6 +26,15 @@ interface Kartu {
   jadwal?: ReturnType<typeof setTimeout>;
 }
 
+interface GiftMenunggu {
+  efek: Efek;
+  tangga: Tangga | null;
+  sejak: number;
+}
+
+const koinGift = ({ efek }: GiftMenunggu) => efek.koin;
+const lamaTunggu = ({ sejak }: GiftMenunggu) => (performance.now() - sejak) / 1000;
+
 function teksAksi({ pecah, label }: Efek, tangga: Tangga | null): string {
   if (pecah.length === 0) return label;
   const semua = tangga ? [...tangga.maju, ...tangga.ganggu] : [];
@@ -57,7 +66,7 @@ export function buatKartuAksi(slot: HTMLElement) {
   let semua: Kartu[] = [];
   let nomor = 0;
   /** Gifts that wait until a card may make room. */
-  let antre: { efek: Efek; tangga: Tangga | null }[] = [];
+  let antre: GiftMenunggu[] = [];
   let jadwalAntre: ReturnType<typeof setTimeout> | undefined;
 
   const lukisSemua = () => lukis(slot, ...semua.map(gambarKartu));
@@ -74,18 +83,18 @@ export function buatKartuAksi(slot: HTMLElement) {
     lukisSemua();
   }
 
-  function tunggu(efek: Efek, tangga: Tangga | null, ms: number) {
-    antrekanGift(antre, { efek, tangga }, (satu) => satu.efek.koin);
+  function tunggu(efek: Efek, tangga: Tangga | null, sejak: number, ms: number) {
+    antrekanGift(antre, { efek, tangga, sejak }, koinGift, lamaTunggu);
     antre.splice(ANTRE_MAKS);
     jadwalAntre ??= setTimeout(lanjutkan, ms);
   }
 
   function lanjutkan() {
     jadwalAntre = undefined;
-    for (const satu of antre.splice(0)) tambah(satu.efek, satu.tangga);
+    for (const satu of antre.splice(0)) tambah(satu.efek, satu.tangga, satu.sejak);
   }
 
-  function tambah(efek: Efek, tangga: Tangga | null) {
+  function tambah(efek: Efek, tangga: Tangga | null, sejak = performance.now()) {
     const kunci = `${efek.by.name}|${efek.gift.name}|${efek.jenis}`;
     let kartu = semua.find((satu) => satu.kunci === kunci && !satu.keluar);
     if (!kartu) {
@@ -93,7 +102,7 @@ export function buatKartuAksi(slot: HTMLElement) {
       const tampil = semua.filter(({ keluar }) => !keluar);
       const lama = tampil.length < KARTU_MAKS ? undefined : (tampil.find(({ koin }) => koin < KOIN_BESAR) ?? tampil[0]);
       const sisa = lama && lama.koin >= KOIN_BESAR ? lama.mulai + BACA_MS - mulai : 0;
-      if (sisa > 0) return tunggu(efek, tangga, sisa);
+      if (sisa > 0) return tunggu(efek, tangga, sejak, sisa);
       if (lama) buang([lama]);
       kartu = { nomor: nomor++, kunci, efek, teks: '', jumlah: 0, koin: 0, mulai, keluar: false };
       semua.push(kartu);

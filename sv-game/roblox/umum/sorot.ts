@@ -24,9 +24,13 @@ const kartuSorot = ({ by, penerima }: Sorot): Simpul => ({
   gaya: `--warna:${penerima.warna || modulGerobak.WARNA_HOST}`,
 });
 
+type SorotMenunggu = Sorot & { sejak: number };
+const nilai = ({ koin }: SorotMenunggu) => koin;
+const tunggu = ({ sejak }: SorotMenunggu) => (performance.now() - sejak) / 1000;
+
 /** The card that hails a viewer whose big gift carried a cart; three more can wait for it. */
 export function buatSorot(slot: HTMLElement) {
-  const antrean: Sorot[] = [];
+  const antrean: SorotMenunggu[] = [];
   /** Runs while a card has its time, and in the pause before the next: a card that comes then waits its turn. */
   let jadwal: ReturnType<typeof setTimeout> | undefined;
 
@@ -57,7 +61,7 @@ export function buatSorot(slot: HTMLElement) {
     tampilkan(sorot: Sorot, lekat: boolean) {
       if (lekat || jadwal === undefined) buka(sorot, lekat);
       else {
-        antrekanGift(antrean, sorot, ({ koin }) => koin);
+        antrekanGift(antrean, { ...sorot, sejak: performance.now() }, nilai, tunggu);
         const terkecil = Math.min(...antrean.map(({ koin }) => koin));
         if (antrean.length > ANTREAN_MAKS)
           antrean.splice(

@@ -1,4 +1,4 @@
-import { antrekanGift, lebihDariSemua } from '../../runtime/terbesar';
+import { antrekanGift, lebihDariSemua, sudahLama } from '../../runtime/terbesar';
 import { DAFTAR_SISI } from '../../shared/tangga/sisi';
 import { keadaanTangga as S } from '../keadaan';
 import { SINEMA_SPLASH, WAKTU_MASUK_TIER } from '../tetapan';
@@ -11,8 +11,6 @@ import { kartuBaru, type PermintaanSplash, siapkanKartu, tambahKeSplash, tampilk
 /** So long a name stands, s, and so many cards of a side wait. */
 const LAMA_BACA = 2;
 const ANTRE_MAKS = 20;
-/** Nobody's card comes at once while another has waited for longer, s, or a fan who goes on giving would hold him up for good. */
-const SABAR = 15;
 
 export const belumDibaca = ({ disebut, dibaca }: KartuSplash): boolean => disebut && dibaca < LAMA_BACA;
 
@@ -24,11 +22,12 @@ const tertutup = () =>
   dibawahPodium() || (S.sinema !== null && S.sinema.t > SINEMA_SPLASH - LAMA_BACA - WAKTU_MASUK_TIER[4]);
 
 const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
+const tungguKartu = ({ diminta }: KartuSplash) => S.now - diminta;
 
 function didahului({ sisi, tangga, n }: PermintaanSplash): boolean {
   const sebelum = [...S.splashAntre[sisi], ...S.splash.filter((kartu) => kartu.sisi === sisi && belumDibaca(kartu))];
   const semua = sebelum.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0);
-  return !lebihDariSemua(tangga * n, semua) || sebelum.some(({ diminta }) => S.now - diminta > SABAR);
+  return !lebihDariSemua(tangga * n, semua) || sebelum.some((kartu) => sudahLama(tungguKartu(kartu)));
 }
 
 /** Lets a gift's card wait for its turn; false when it may come at once. */
@@ -37,7 +36,8 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
   const miliknya = antre.find(({ nama, akey }) => nama === permintaan.nama && akey === permintaan.akey);
   if (miliknya) tambahKeSplash(miliknya, permintaan);
   else if (!tertutup() && !didahului(permintaan)) return false;
-  else if (antre.length < ANTRE_MAKS) antrekanGift(antre, siapkanKartu({ ...permintaan, sinema: null }), tanggaKartu);
+  else if (antre.length < ANTRE_MAKS)
+    antrekanGift(antre, siapkanKartu({ ...permintaan, sinema: null }), tanggaKartu, tungguKartu);
   else tambahKeSplash(antre[ANTRE_MAKS - 1], permintaan);
   return true;
 }

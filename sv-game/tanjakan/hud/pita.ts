@@ -1,7 +1,6 @@
-import { lebihDariSemua } from '../../runtime/terbesar';
+import { lebihDariSemua, sudahLama } from '../../runtime/terbesar';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
-import { sudahLama } from '../kanvas/sudah-lama';
 import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
 import { kotakKomentar } from './rintangan';
@@ -60,7 +59,7 @@ export function buatPita(k: KonteksHud) {
     if (ke >= 0) gabungkan(baru, aksi);
     const lain = tunggu.reduce((jumlah, { meter }) => jumlah + meter, 0);
     const tempat = ke < 0 ? tunggu.length : ke;
-    const depan = tunggu.findLastIndex(sudahLama) + 1;
+    const depan = tunggu.findLastIndex((satu) => sudahLama(satu.tunggu)) + 1;
     tunggu.splice(lebihDariSemua(baru.meter, lain) ? Math.min(depan, tempat) : tempat, 0, baru);
     const milik = setim(aksi.sisi);
     if (milik.length <= MAKS_TUNGGU) return;

@@ -89,6 +89,7 @@ function bersihkanEntri(masuk: unknown): PotretSinema['tunggu'] {
       av: saringUrlHttps(masuk.av),
       n: Math.max(1, cacah(masuk.n)),
       per: totalPerNama(masuk.per),
+      tunggu: jepitNilai(masuk.tunggu, 0, 0, 600),
       t: jepitNilai(masuk.t, 0, 0, lama),
     },
   ];

@@ -47,6 +47,8 @@ export interface EntriTayang extends Omit<EntriSinema, 'per'>, Patungan {
   lama: number;
   /** A peak that shows as a splash. */
   besar: boolean;
+  /** Seconds for which it has waited. */
+  tunggu: number;
   t: number;
 }
 
@@ -103,6 +105,9 @@ function gabungkan(entri: EntriTayang, { n = 1, meter = 0, per = {} }: EntriSine
   return entri.nama !== nama;
 }
 
+const meterEntri = ({ meter }: EntriTayang) => meter;
+const tungguEntri = ({ tunggu }: EntriTayang) => tunggu;
+
 /** Each gift that joins a splash makes it longer. */
 const lamaBerikut = ({ jenis, lama }: EntriTayang) =>
   jenis === 'splash' ? Math.min(SPLASH_MAKS, lama + TAMBAHAN) : lama;
@@ -143,9 +148,9 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       tunggu.splice(mengalah, 1);
     }
     const { nama = '', lama = 0 } = entri;
-    const baru = { ...entri, nama, lama, per: new Map(), n: 0, meter: 0, besar: false, t: 0 };
+    const baru = { ...entri, nama, lama, per: new Map(), n: 0, meter: 0, besar: false, tunggu: 0, t: 0 };
     gabungkan(baru, entri);
-    antrekanGift(tunggu, baru, ({ meter }) => meter);
+    antrekanGift(tunggu, baru, meterEntri, tungguEntri);
   }
 
   function lamaDari({ jenis, lama, video }: EntriTayang) {
@@ -167,6 +172,7 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
 
   function update(dt: number) {
     sejakPuncak += dt;
+    for (const satu of tunggu) satu.tunggu += dt;
     if (kini) kini.t += dt;
     if (kini && kini.t >= kini.lama) {
       const usai = kini;

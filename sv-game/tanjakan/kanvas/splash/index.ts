@@ -11,7 +11,6 @@ import { ada } from '../aset';
 import { terapkanElemenBaru } from '../elemen';
 import { formatAngka, NAMA_TIM, TANDA_TIM } from '../gambar/nilai';
 import { RENDER_25 } from '../render';
-import { sudahLama } from '../sudah-lama';
 import { cariKotakWidget } from '../widget';
 import { lukisKartu, lukisVs } from './lukis';
 import { type Kartu, type Kiriman, kartuAktif, LAMA_KELUAR, LAMA_MASUK } from './tipe';
@@ -123,7 +122,7 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     const kiriman = antre[sisi].find((satu) => satu.kind === kind) ?? { ...buatKiriman(kind), tunggu: 0 };
     gabung(kiriman, n, m, semua);
     if (!kini) mulai(sisi, kiriman);
-    else if (!antre[sisi].includes(kiriman)) antrekanGift(antre[sisi], kiriman, meterKiriman, sudahLama);
+    else if (!antre[sisi].includes(kiriman)) antrekanGift(antre[sisi], kiriman, meterKiriman, ({ tunggu }) => tunggu);
     perpendek(kini, SISA_BILA_ANTRE);
     return true;
   }

@@ -15,6 +15,8 @@ export interface KartuSorot {
 }
 
 export interface EntriSorot extends KartuSorot {
+  /** Seconds for which it has waited. */
+  tunggu: number;
   /** Seconds shown. A merge sets `t` back, but not `umur`. */
   t: number;
   umur: number;
@@ -63,10 +65,10 @@ export function cariSorot({ aktif, tunggu }: AntreSorot, km: string, nama: strin
 export function tambahSorot(antre: AntreSorot, kartu: KartuSorot): void {
   const ada = cariSorot(antre, kartu.km, kartu.nama);
   if (!ada) {
-    const entri = { ...kartu, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
+    const entri = { ...kartu, tunggu: 0, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
     const { tunggu } = antre;
     const terkecil = tunggu.length < SOROT_TUNGGU_MAKS ? null : lebihKecil(tunggu.reduceRight(lebihKecil), entri);
-    antrekanGift(tunggu, entri, meterSorot);
+    antrekanGift(tunggu, entri, meterSorot, (satu) => satu.tunggu);
     if (terkecil) tunggu.splice(tunggu.indexOf(terkecil), 1);
     return;
   }
@@ -86,6 +88,7 @@ export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number, perTim =
     kartu.denyut = Math.max(0, kartu.denyut - 4 * dt);
     if (sisaHidup(kartu) <= 0) aktif.splice(i, 1);
   }
+  for (const kartu of tunggu) kartu.tunggu += dt;
   for (let penuh = false; tunggu.length && !penuh; ) {
     penuh = aktif.length >= SOROT_AKTIF_MAKS;
     if (penuh && aktif[0].t < LAMA_MASUK_SOROT + TAMPIL_MIN_SOROT) break;

@@ -3,7 +3,6 @@ import { antrekanGift, lebihDariSemua } from '../../../runtime/terbesar';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { ADEGAN_25, letakElemen } from '../../kanvas';
-import { sudahLama } from '../../kanvas/sudah-lama';
 import type { PerTim } from '../../tipe';
 import type { AktorGambar } from '../klasik/pendorong/aktor';
 import { catatTerbatas, type KonteksPoles } from './konteks';
@@ -78,7 +77,7 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
     if (!muat) return false;
     const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
     const entri = { km, nama, av, n, tim, meter, diminta: kini(), dur, mulai: 0, ditabrak: false, dipasang: false };
-    antrekanGift(menunggu, entri, meterSinema, ({ diminta }) => sudahLama({ tunggu: kini() - diminta }));
+    antrekanGift(menunggu, entri, meterSinema, ({ diminta }) => kini() - diminta);
     antre[tim].splice(1, menunggu.length, ...menunggu);
     if (antre[tim].length === 1) mulaiSinema(entri);
     return true;

@@ -1,7 +1,6 @@
 // Who flies in next: each team shows one giant at a time, the first of its own in the list.
 import { antrekanGift } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { sudahLama } from '../../kanvas/sudah-lama';
 
 export interface Raksasa {
   /** A tiered vehicle. */
@@ -37,7 +36,7 @@ export function tambahRaksasa(daftar: Raksasa[], baru: Raksasa): boolean {
   }
   const menunggu = daftar.filter(({ tim, t }) => tim === baru.tim && t === 0);
   const lain = daftar.filter((satu) => !menunggu.includes(satu));
-  antrekanGift(menunggu, baru, meterRaksasa, sudahLama);
+  antrekanGift(menunggu, baru, meterRaksasa, ({ tunggu }) => tunggu);
   const terkecil = menunggu.length > ANTRE_MAKS ? menunggu.reduceRight(lebihKecil) : null;
   daftar.splice(0, daftar.length, ...lain, ...menunggu.filter((satu) => satu !== terkecil));
   return terkecil !== baru;

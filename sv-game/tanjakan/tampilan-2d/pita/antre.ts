@@ -1,6 +1,5 @@
 import { antrekanGift } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { sudahLama } from '../../kanvas/sudah-lama';
 import type { PerTim } from '../../tipe';
 
 export interface KirimanPita {
@@ -65,7 +64,7 @@ export function buatAntrePita() {
         pulsa: 0,
         berbunyi: false,
       };
-      antrekanGift(antre, baru, meterPita, sudahLama);
+      antrekanGift(antre, baru, meterPita, ({ tunggu }) => tunggu);
       if (antre.length > ANTRE_MAKS) antre.splice(antre.indexOf(antre.reduce(lebihKecil)), 1);
       return baru;
     }
