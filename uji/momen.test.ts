@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { Tim } from '../sv-game/shared/tim';
 import { bukaBaris, NAMA_BARIS, type Pemberian } from './momen/main';
+import type { Permainan } from './momen/permainan';
 
 // The moments at which viewers spend most, in every game, mode and view with default settings: the service's rules, the core
 // and the view's own queues, without a page.
@@ -158,6 +159,23 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
       expect(terlambat(hasil)).toEqual([]);
     },
   );
+
+  it('who waits for his card when the page loads anew is named after it', { timeout: 60_000 }, async () => {
+    const pemberi = Array.from({ length: 10 }, (_, i) => `P${i}`);
+    const terbaca = new Map<string, number>();
+    const amati = ({ sebutan }: Permainan) => {
+      for (const nama of new Set(sebutan().map((satu) => satu.nama))) terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
+    };
+    const lama = await bukaBaris(baris);
+    if (!lama.permainan.potret) return;
+    for (const [i, by] of pemberi.entries()) {
+      lama.kirim({ by, tim: lawan(i), koin: [99, 199, 500, 1500][i % 4] });
+      lama.jalan(0.3, amati);
+    }
+    const baru = await bukaBaris(baris, JSON.parse(JSON.stringify(lama.permainan.potret())));
+    baru.jalan(DISEBUT, amati);
+    expect(pemberi.filter((nama) => (terbaca.get(nama) ?? 0) < TERBACA)).toEqual([]);
+  });
 
   it('who gives thirty times stands over who gave once', { timeout: 60_000 }, async () => {
     const naskah = Array.from(

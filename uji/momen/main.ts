@@ -20,14 +20,17 @@ export interface Pemberian {
   n?: number;
 }
 
-/** A game with the default rules, past its first countdown, and the service's rules for the gifts that it gets. */
-export async function bukaBaris(nama: string) {
+/**
+ * A game with the default rules, past its first countdown or where `potret` was taken, and the service's rules for the gifts
+ * that it gets.
+ */
+export async function bukaBaris(nama: string, potret?: unknown) {
   const { game, aturan, buka }: BarisMomen = (await import(`./game/${nama}.ts`)).BARIS;
   const aturanGame = cariAturan(game)!;
   const bawaan = keRekam(aturanGame.bawaan());
   const cara = aturanGame.main(aturanGame.bersihkan({ ...bawaan, aturan: { ...keRekam(bawaan.aturan), ...aturan } }));
   const [atur] = cara.pesanSetelan().flatMap((pesan) => (pesan.t === 'tn_atur' ? pesan.aturan : []));
-  const permainan = await buka(keRekam(atur));
+  const permainan = await buka(keRekam(atur), potret);
   let sisa = 0;
 
   /** Plays on; `tiap` is called ten times a second. */
@@ -54,6 +57,6 @@ export async function bukaBaris(nama: string) {
     return keping;
   }
 
-  jalan(20);
+  if (!potret) jalan(20);
   return { permainan, jalan, kirim };
 }

@@ -27,6 +27,8 @@ export interface Permainan {
   diam(): boolean;
   /** The running round, and what its ranking has for each giver. */
   papan(): { ronde: number; nilai: Readonly<Record<string, number>> };
+  /** What the page stores each second, for one that is loaded anew. */
+  potret?(): unknown;
   /** Ends the round, where the result covers what names the givers. */
   akhiri?(): void;
   /** How far all gifts have pushed or will push, whichever side they were for. */
@@ -38,6 +40,6 @@ export interface BarisMomen {
   game: string;
   /** What differs from the default rules: the mode or the view. */
   aturan?: object;
-  /** `aturan`: the rules as the service sends them. */
-  buka(aturan: Record<string, unknown>): Permainan | Promise<Permainan>;
+  /** `aturan`: the rules as the service sends them. `potret`: what the page before this one has stored. */
+  buka(aturan: Record<string, unknown>, potret?: unknown): Permainan | Promise<Permainan>;
 }
