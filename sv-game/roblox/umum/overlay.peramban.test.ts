@@ -203,6 +203,18 @@ it('lets three spotlights wait, the biggest gift’s in front, and brings none a
   }
   expect(tampil).toEqual(['a', 'sultan', 'b', 'c']);
 
+  // Who goes on giving more does not keep another waiting.
+  await sorot('a', 'ani');
+  const lama = [];
+  for (let i = 0; i < 15; i++) {
+    await sorot('sultan');
+    await maju(2000);
+    lama.push(...(await teks('.sorot .nama')));
+  }
+  expect(lama).toContain('ani');
+  await live(false);
+  await live();
+
   await sorot('f', 'g');
   await maju(3200);
   await live(false);

@@ -59,7 +59,11 @@ export function buatSorot(slot: HTMLElement) {
   return {
     /** A sticky card stays until the next one. */
     tampilkan(sorot: Sorot, lekat: boolean) {
+      const sama = antrean.find(
+        ({ by, penerima }) => by.name === sorot.by.name && penerima.nama === sorot.penerima.nama,
+      );
       if (lekat || jadwal === undefined) buka(sorot, lekat);
+      else if (sama) sama.koin += sorot.koin;
       else {
         antrekanGift(antrean, { ...sorot, sejak: performance.now() }, nilai, tunggu);
         const terkecil = Math.min(...antrean.map(({ koin }) => koin));
