@@ -162,7 +162,7 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
     setCara: (cara: unknown) => hud.setCara(bersihkanCara(cara)),
     interaksi: (masuk: InteraksiPentoldaki) => interaksi(pentas, masuk),
     komentar: (komentar: KomentarPentoldaki) => hud.komentar(komentar, G.tv),
-    potretData: (jembatan?: JembatanPotret | null) => potretData(S, jembatan),
+    potretData: (jembatan?: JembatanPotret | null) => potretData(S, jembatan, hud.belumDibaca()),
     pulih: (potret: unknown, jembatan?: JembatanPotret | null) => pulihkan(pentas, potret, jembatan),
     status: () => ({ ...inti.status(), fps: G.fps, kualitas: G.kualitas }),
     statPanel: () => tulisStat(pentas),

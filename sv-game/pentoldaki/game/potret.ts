@@ -1,13 +1,17 @@
-import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { jepitNilaiBulat, NAMA_MAKS, potongTeks, saringUrlHttps } from '../../runtime/keadaan/jepit';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { AKSI_PENTOLDAKI, type AksiPentoldaki, adalahKindPentoldaki } from '../../shared/pentoldaki';
 import { DAFTAR_TIM, perTim, type Tim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
-import type { AnggotaPentoldaki, KeadaanPentoldaki, PerTim } from '../inti';
+import type { GiftPotret } from '../hud/kartu';
+import type { AnggotaPentoldaki, KeadaanPentoldaki, KejadianDari, PerTim } from '../inti';
 import { bidikGerobak } from './kejadian';
 import { type BarisAnggota, type BarisPemberi, bukaAnggota, bukaPemberi, kemasAnggota, kemasPemberi } from './kemas';
 import type { PentasPentoldaki } from './tipe';
 
 const VERSI_POTRET_PENTOLDAKI = 1;
 const BATAS_ANGGOTA_POTRET = 3000;
+const KARTU_MAKS = 50;
 
 /** What the message bridge keeps in a snapshot. */
 export interface JembatanPotret {
@@ -24,6 +28,8 @@ export interface PotretPentoldaki {
   v: typeof VERSI_POTRET_PENTOLDAKI;
   S: KeadaanKemas;
   jembatan: object | null;
+  /** Gifts that still need their cards. */
+  kartu: GiftPotret[];
 }
 
 /** The king, and whoever carries coins, metres or score, is never left out of a snapshot. */
@@ -40,11 +46,16 @@ function pangkas(S: KeadaanPentoldaki, tim: Tim): AnggotaPentoldaki[] {
 }
 
 /** It shares its parts with the running state: write it out at once. */
-export function potretData(S: KeadaanPentoldaki, jembatan?: JembatanPotret | null): PotretPentoldaki {
+export function potretData(
+  S: KeadaanPentoldaki,
+  jembatan?: JembatanPotret | null,
+  kartu: GiftPotret[] = [],
+): PotretPentoldaki {
   const anggota = perTim((tim) => kemasAnggota(pangkas(S, tim), S.koinTim[tim]));
   const koinTim = perTim((tim) => kemasPemberi(S.koinTim[tim], S.anggota[tim]));
   const jumlah = perTim((tim) => anggota[tim].length);
-  return { v: VERSI_POTRET_PENTOLDAKI, S: { ...S, anggota, koinTim, jumlah }, jembatan: jembatan?.keadaan() ?? null };
+  const isi = { ...S, anggota, koinTim, jumlah };
+  return { v: VERSI_POTRET_PENTOLDAKI, S: isi, jembatan: jembatan?.keadaan() ?? null, kartu };
 }
 
 function berisiBaris<Baris>(nilai: unknown): nilai is PerTim<Baris[]> {
@@ -65,6 +76,20 @@ export function bukaKeadaan(kemas: unknown): Rekam | null {
     koinTim: perTim((tim) => bukaPemberi(barisPemberi[tim], terbuka[tim].anggota, terbuka[tim].pemberi)),
   };
 }
+
+/** As the cards were told of them. */
+export const bacaKartu = (kartu: unknown): KejadianDari<'gift'>[] =>
+  keDaftar(kartu)
+    .slice(0, KARTU_MAKS)
+    .map(keRekam)
+    .flatMap(({ kind, nama, av, n, bonus }) => {
+      if (!adalahKindPentoldaki(kind) || typeof nama !== 'string' || !nama) return [];
+      const { tim, tingkat, koin, khusus }: AksiPentoldaki = AKSI_PENTOLDAKI[kind];
+      const pengirim = { nama: potongTeks(nama, NAMA_MAKS), av: saringUrlHttps(av), n: jepitNilaiBulat(n, 1, 1) };
+      const per = [{ ...pengirim, bonus: jepitNilaiBulat(bonus, 0, 0) }];
+      const isi = { kind, tim, tingkat, koin, khusus: Boolean(khusus), n: pengirim.n, ikut: 0, per, pengirim: 1 };
+      return [{ t: 'gift', ev: '', ditunda: true, besar: true, ...isi }];
+    });
 
 /** The events that began these shows went with the last page. */
 function lanjutkanTayangan({ G, S, hud, suara }: PentasPentoldaki) {
@@ -90,6 +115,7 @@ export function pulihkan(pentas: PentasPentoldaki, potret: unknown, jembatan?: J
   inti.kuras();
   bidikGerobak(pentas);
   lanjutkanTayangan(pentas);
+  for (const gift of bacaKartu(potret.kartu)) hud.kejadian(gift, S, G.tv);
   hud.spanduk(`<b>LANJUT</b><span>Ronde ${Number(S.ronde)}</span>`, G.tv, 2.4, 'ronde');
   return true;
 }

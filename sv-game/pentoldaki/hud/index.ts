@@ -134,6 +134,7 @@ export function buatHudPentoldaki(akar: HTMLElement, opsi: OpsiHudPentoldaki = {
     spanduk: spanduk.tampilkan,
     komentar: balon.komentar,
     sinemaAktif: sinema.aktif,
+    belumDibaca: kartu.belumDibaca,
     datar: () => layar.tata.datar,
     setKualitas: (level) => void akar.classList.toggle('pd-rendah', level === 'rendah'),
     perbarui(S, inti, daftarPin, t) {

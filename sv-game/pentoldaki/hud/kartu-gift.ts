@@ -23,6 +23,7 @@ interface KartuGift extends Sementara {
   n: number;
   /** Whose own it is, for his big gifts. */
   milik: string;
+  readonly gift: GiftMenunggu;
   terima(gift: GiftMenunggu, t: number): void;
   kecilkan(kecil: boolean): void;
 }
@@ -43,7 +44,8 @@ function bangunKartu(induk: HTMLElement, kind: KindPentoldaki) {
   return { el, badan, wajah, lain, nama, harga, kali: buatKali(badan) };
 }
 
-function buatKartu(induk: HTMLElement, { kind, tingkat }: GiftMenunggu, lahir: number): KartuGift {
+function buatKartu(induk: HTMLElement, gift: GiftMenunggu, lahir: number): KartuGift {
+  const { kind, tingkat } = gift;
   const rupa = bangunKartu(induk, kind);
   const lama = KARTU.lama[tingkat - 1];
   const per = new Map<string, number>();
@@ -79,7 +81,7 @@ function buatKartu(induk: HTMLElement, { kind, tingkat }: GiftMenunggu, lahir: n
   const kecilkan = penulisKelas(el, 'mini');
   const kartu: KartuGift = {
     ...{ el, kind, tingkat, lahir, akhir: lahir + lama, hapus: null, diperbarui: lahir },
-    ...{ n: 0, milik: '', terima, kecilkan },
+    ...{ n: 0, milik: '', gift, terima, kecilkan },
   };
   return kartu;
 }
@@ -147,5 +149,13 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
     for (const kartu of daftar) if (tampil(kartu)) kartu.kecilkan(kartu !== utama);
   }
 
-  return { taruh, perbarui };
+  return {
+    taruh,
+    perbarui,
+    /** The big gifts whose giver's own card could not be read yet. */
+    belumDibaca: (t: number): GiftMenunggu[] =>
+      daftar
+        .filter((kartu) => kartu.milik && tampil(kartu) && t - kartu.lahir < KARTU.terbaca)
+        .map(({ gift, n }) => ({ ...gift, n })),
+  };
 }

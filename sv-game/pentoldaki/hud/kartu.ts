@@ -2,7 +2,7 @@ import './kartu.css';
 import { antrekanGift } from '../../runtime/terbesar';
 import { AKSI_PENTOLDAKI, FOLLOW_PENTOLDAKI, type KindPentoldaki, LIKE_PENTOLDAKI } from '../../shared/pentoldaki';
 import { DAFTAR_TIM, perTim } from '../../shared/tim';
-import { BATAS_INTI, type IsiGiftPentoldaki, type KejadianDari, type PerTim } from '../inti';
+import { BATAS_INTI, type IsiGiftPentoldaki, type KejadianDari, type PengirimPentoldaki, type PerTim } from '../inti';
 import { KARTU_GIFT_PENTOLDAKI } from '../rupa';
 import { buatKolomAksi, type IsiKartuAksi } from './kartu-aksi';
 import { buatKolomGift } from './kartu-gift';
@@ -17,6 +17,9 @@ export interface GiftMenunggu extends IsiGiftPentoldaki {
   /** Not all of it is free actions from the service, whose viewers have had their own cards. */
   kartuAksi: boolean;
 }
+
+/** A viewer's big gifts in a snapshot. */
+export type GiftPotret = PengirimPentoldaki & { kind: KindPentoldaki };
 
 const IKON_GRATIS = { like: 'hati', follow: 'ikut', share: 'bagi' } as const;
 
@@ -111,6 +114,12 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
     perbarui,
     gratis: (kejadian: KejadianDari<'like' | 'follow' | 'share'>, t: number) =>
       kecil[kejadian.tim].taruh(isiPenonton(kejadian), t),
+    /** The big gifts whose givers have not been read yet, for a page that is loaded anew. */
+    belumDibaca: (): GiftPotret[] =>
+      DAFTAR_TIM.flatMap((tim) => [...splash[tim].belumDibaca(kini), ...antreanBesar[tim]]).map(({ kind, n, per }) => ({
+        ...per[0],
+        ...{ kind, n },
+      })),
     rondeBaru() {
       for (const tim of DAFTAR_TIM) kecil[tim].lupakan();
     },

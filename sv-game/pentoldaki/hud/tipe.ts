@@ -3,6 +3,7 @@ import type { Tim } from '../../shared/tim';
 import type { PinNama } from '../barisan';
 import type { IntiPentoldaki, KeadaanPentoldaki, KejadianPentoldaki, PenontonPentoldaki } from '../inti';
 import type { KualitasPentoldaki, TataPentoldaki } from '../rupa';
+import type { GiftPotret } from './kartu';
 
 // Every `t` of the HUD is the hub's visual time, in seconds.
 
@@ -57,6 +58,7 @@ export interface HudPentoldaki {
   pasangSeniUi(): void;
   setKualitas(level: KualitasPentoldaki): void;
   sinemaAktif(): boolean;
+  belumDibaca(): GiftPotret[];
   datar(): boolean;
   setCara(cara: Partial<CaraPentoldaki>): void;
   /** Lets the loading screen go. */

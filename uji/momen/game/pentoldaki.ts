@@ -1,9 +1,11 @@
+import { bacaKartu, bukaKeadaan, potretData } from '../../../sv-game/pentoldaki/game/potret';
 import { buatJembatanPentoldaki } from '../../../sv-game/pentoldaki/halaman/jembatan';
 import { buatKartu } from '../../../sv-game/pentoldaki/hud/kartu';
 import { buatSinema } from '../../../sv-game/pentoldaki/hud/sinema';
 import type { LayarHud } from '../../../sv-game/pentoldaki/hud/tipe';
 import { buatIntiPentoldaki, skalaWaktuAkhirPentoldaki } from '../../../sv-game/pentoldaki/inti';
 import { buatBusGift } from '../../../sv-game/runtime/bus-gift';
+import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import {
   bersihkanOverlayPentoldaki,
   DAFTAR_KIND_PENTOLDAKI,
@@ -73,10 +75,13 @@ const sebut = (tempat: string, el: El): Sebutan => ({
 
 export const BARIS: BarisMomen = {
   game: 'pentoldaki',
-  buka(aturan) {
+  buka(aturan, potret) {
     const bus = buatBusGift();
     const inti = buatIntiPentoldaki({ aturan });
     const { S } = inti;
+    const { S: lama, kartu: menunggu } = keRekam(potret);
+    inti.dariPotret(bukaKeadaan(lama));
+    inti.kuras();
     const { aksi } = buatJembatanPentoldaki({ game: { ...inti, komentar: () => true, setCara() {} }, bus });
     const akar = new El();
     const kolom = perTim(() => akar.appendChild(new El()));
@@ -87,6 +92,7 @@ export const BARIS: BarisMomen = {
     }));
     const [tayangan] = akar.cari('pd-sinema');
     const sebutSinema = (el: El) => sebut('sinema', el);
+    for (const gift of bacaKartu(menunggu)) kartu.gift(gift);
     let t = 0;
 
     return {
@@ -116,6 +122,7 @@ export const BARIS: BarisMomen = {
         ...(tayangan.ada('lawan-on') ? tayangan.cari('pd-sin-lawan') : []).map(sebutSinema),
       ],
       diam: () => S.fase === 'sinema',
+      potret: () => potretData(S, null, kartu.belumDibaca()),
       papan: () => ({
         ronde: S.ronde,
         nilai: Object.fromEntries(
