@@ -159,6 +159,19 @@ export interface DataHasil extends PerTim<MvpTim | null> {
   alasan?: AlasanMenang;
 }
 
+/** A gift as its card tells of it. The next page gets those that nobody could read before this one went. */
+export interface KabarGift {
+  kind: string;
+  n: number;
+  by: string;
+  sisi: Tim;
+  /** Display metres. */
+  meter: number;
+  /** The event that names the gift. */
+  ev?: string;
+  av?: string;
+}
+
 /** One name label over a pusher. */
 export interface LabelOrang {
   /** Anchor in fractions of the HUD box: the label's centre and its bottom edge. */
@@ -240,6 +253,10 @@ export interface HudTanjakan {
     meter?: number,
   ): void;
   winGift(delta: number, by?: string, win?: number): void;
+  /** The gifts whose cards and ribbons wait, or have not been there for long enough to be read. */
+  belumDibaca(): KabarGift[];
+  /** Shows such a gift again, on a new page. */
+  susulkan(kabar: KabarGift): void;
   targetCapai(win?: number, target?: number): void;
   segarkan(): void;
   setOverlay(overlay: unknown, items?: readonly ItemPanduan[]): void;

@@ -11,6 +11,7 @@ import type {
   FaseRonde,
   HasilRonde,
   HudTanjakan,
+  KabarGift,
   KartuAdu,
   KeadaanAdu,
   KeadaanHud,
@@ -403,6 +404,13 @@ export interface KaitTampilan {
   ronde?(isi: { ronde: number; tema: TemaArena }): void;
   hasil?(hasil: HasilRonde, data: DataHasil): void;
   win?(delta: number, by: string): void;
+  /** The gifts whose givers the view itself has yet to name, or has named too briefly. The HUD's are its own. */
+  belumDibaca?(): KabarGift[];
+  /**
+   * Names the giver of such a gift on a new page, of this view or another. It has pushed, counted and sounded. False: not yet,
+   * ask again with the next frame. Without this hook the HUD names them.
+   */
+  susulkan?(kabar: KabarGift): boolean;
   mobil?(nama: string): void;
   finish?(gaya: GayaFinish): void;
   sinematik?(on: boolean): void;

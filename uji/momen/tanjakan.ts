@@ -148,7 +148,7 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   const k = buatKonteksHud(new El() as never, opsi);
   k.overlay = BAWAAN.overlay;
   k.items = BAWAAN.panduan;
-  const { splash, winGift, update } = buatSplash(k, () => {});
+  const { update, ...kartu } = buatSplash(k, () => {});
   const el = (satu: HTMLElement) => satu as unknown as El;
   const kolom = ['kiri', 'kanan'].map((sisi) => el(k.bungkus.splash).querySelector(`.sp-sisi.${sisi}`));
   const pita = el(k.el('h-sp5'));
@@ -165,8 +165,7 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
 
   return {
     hud: {
-      splash,
-      winGift,
+      ...kartu,
       hasil: (jadi: string) => void hasil.classList.toggle('tampil', jadi !== ''),
     } as Partial<HudTanjakan>,
     update(dt: number, skala: number) {
@@ -240,6 +239,7 @@ export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
       return { ronde: S.ronde, nilai };
     },
     akhiri: () => halaman.di(() => game.akhiri('menang')),
+    potret: opsi.mesin === '3d' ? () => halaman.di(() => game.potret()) : undefined,
     gerak: () =>
       gerak + menunggu().reduce((jumlah, { kind, n, koin }) => jumlah + hitungMeterAksi(kind, n, koin) * G.FISIK, 0),
   };

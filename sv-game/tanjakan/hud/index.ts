@@ -160,6 +160,8 @@ export function buatHudTanjakan(
       setTimeout(() => el.remove(), LAMA_POP_MS);
     },
     splash: pengumuman.splash,
+    belumDibaca: pengumuman.belumDibaca,
+    susulkan: pengumuman.susulkan,
     winGift(delta, by = '', win = Number.NaN) {
       const naik = delta > 0;
       for (const el of [wt, hWin]) {

@@ -15,6 +15,8 @@ export interface AksiTampil {
   by: string;
   sisi: Tim;
   item?: ItemPanduan;
+  /** The event by which the guide has found it. */
+  ev?: string;
 }
 
 /** The guide item's own icon, or the picture of its gift. */

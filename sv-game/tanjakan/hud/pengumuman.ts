@@ -12,9 +12,14 @@ export function buatPengumuman(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => vo
   const splash = buatSplash(k, jalurAdu);
   const tengah = buatTengah(k);
   const label = buatLabelOrang(k);
-  const operasi: Pick<HudTanjakan, 'toast' | 'splash' | 'orang' | 'orangSelesai' | 'segarkan'> = {
+  const operasi: Pick<
+    HudTanjakan,
+    'toast' | 'splash' | 'belumDibaca' | 'susulkan' | 'orang' | 'orangSelesai' | 'segarkan'
+  > = {
     toast: toast.toast,
     splash: splash.splash,
+    belumDibaca: splash.belumDibaca,
+    susulkan: splash.susulkan,
     orang: label.orang,
     orangSelesai: label.selesai,
     segarkan() {

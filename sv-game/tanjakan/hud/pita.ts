@@ -11,6 +11,8 @@ const TAMBAH_UMUR = 1.2;
 /** With more than this of a team waiting a ribbon stays just long enough to be read, so that the last one is not minutes late. */
 const RAMAI = 3;
 const UMUR_RAMAI = 2.6;
+/** So long it takes to read one, s. */
+const TERBACA = 2;
 const MAKS_TUNGGU = 8;
 const LAMA_KELUAR_MS = 500;
 /** Its band ends above the lower edge of its box. */
@@ -19,6 +21,8 @@ const BAGIAN_TAMPAK = 0.95;
 interface Pita extends AksiTampil {
   el: HTMLElement;
   umur: number;
+  /** Seconds for which it could be read. */
+  tampil: number;
   keluar: boolean;
 }
 
@@ -77,7 +81,7 @@ export function buatPita(k: KonteksHud) {
     el.innerHTML = `<span class="sp-pita-latar"></span><span class="sp-pita-garis"></span><span class="sp-jet"><i class="sp-jet-api"></i><i class="sp-jet-asap a"></i><i class="sp-jet-asap b"></i>${k.gambarAksi(aksi.kind, '', true)}</span><div class="sp-pita-teks"><b class="sp-pita-nama"></b><span class="sp-pita-dari"></span><b class="sp-pita-angka"></b></div><i class="sp-pita-kilat"></i>`;
     const nama = k.namaAksi(aksi.kind, aksi.sisi === 'maju' ? 'bantuan' : 'musuh');
     el.querySelector('.sp-pita-nama')!.textContent = `${nama.toUpperCase()}!`;
-    kini = { ...aksi, el, umur, keluar: false };
+    kini = { ...aksi, el, umur, tampil: 0, keluar: false };
     sisiLalu = aksi.sisi;
     tulis(kini);
     lapis.append(el);
@@ -109,11 +113,13 @@ export function buatPita(k: KonteksHud) {
       tampilkanBerikut();
     },
     segarkan: () => kini && tulis(kini),
+    belumDibaca: () => (kini && kini.tampil < TERBACA ? [kini, ...tunggu] : tunggu),
     update(dt: number) {
       for (const satu of tunggu) satu.tunggu += dt;
       // Behind the announcement of another's special move nobody can read it.
       if (!kini || kini.keluar || (ADEGAN_25.jurus ?? kini.by) !== kini.by) return;
       kini.umur -= dt;
+      kini.tampil += dt;
       if (kini.umur <= 0) keluarkan(kini);
     },
   };

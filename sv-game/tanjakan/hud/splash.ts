@@ -2,7 +2,7 @@ import { ambilMilik } from '../../shared/bersih/saring';
 import { AKSI_WIN_GIFT, bersihkanGiftMenang } from '../../shared/tanjakan/gift-khusus';
 import { AKSI_TANJAKAN, JENIS_LIKE, METER_PER_KOIN, tingkatAksi } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
-import type { Golongan } from '../tipe';
+import type { Golongan, KabarGift } from '../tipe';
 import { komikAksi25 } from './ikon';
 import {
   type AksiTampil,
@@ -148,7 +148,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     perluSusun = true;
   }
 
-  return {
+  const operasi = {
     splash(
       kind: string,
       n = 1,
@@ -169,6 +169,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
         by: daftarNama[0] ?? '',
         sisi,
         item: cariItem(k.items, ev, kind, sisi),
+        ev,
       };
       jalurAdu(aksi);
       if (!k.tampil('splash')) return;
@@ -183,6 +184,18 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       const sisi = delta > 0 ? 'maju' : 'mundur';
       const n = Math.abs(delta);
       pita.tambah({ kind: AKSI_WIN_GIFT[sisi], n, meter: n * METER_WIN, by, sisi });
+    },
+    /** A card that stands has yet to be read: it stays no longer than that takes. */
+    belumDibaca(): KabarGift[] {
+      const bersama = hidup().flatMap((satu) =>
+        [...satu.per].map(([by, n]) => ({ ...satu, by, n, meter: (satu.meter * n) / satu.n })),
+      );
+      return [...bersama, ...pita.belumDibaca()];
+    },
+    susulkan({ kind, n, by, sisi, ev, meter }: KabarGift) {
+      const win = ambilMilik(AKSI_TANJAKAN, kind)?.win;
+      if (win) operasi.winGift(n * win, by);
+      else operasi.splash(kind, n, by, sisi === 'maju' ? 'bantuan' : 'musuh', ev, meter);
     },
     update(detik: number) {
       // Behind a round's result nobody can read them.
@@ -208,4 +221,5 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     hidup,
     susun,
   };
+  return operasi;
 }

@@ -58,7 +58,7 @@ export function buatIntiTanjakan(
   const aliran = buatAliranDorong(G, { suka: papan.suka, akhiri: alur.akhiri });
   const terapkan = buatTerapkan(G, aliran, win);
   const { keadaanHud, status } = buatKeadaanHud(G, L, adu, papan);
-  const { potret, dariPotret } = buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift });
+  const { potret, dariPotret, susulkan } = buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift });
 
   /** The bus has let go of them: a fault with one gift must not cost those behind it. */
   function picu(entri: EntriBusGift) {
@@ -78,6 +78,7 @@ export function buatIntiTanjakan(
 
   function render(dt: number) {
     if (!G.car) return;
+    susulkan();
     if (S.fase !== 'hasil') ambilGift();
     aktor.update(dt);
     antre.update(dt);

@@ -29,6 +29,7 @@ import type {
   Dorongan,
   EntriTertunda,
   Golongan,
+  KabarGift,
   KeadaanMobil,
   KeadaanRonde,
   PotretPapan,
@@ -36,7 +37,7 @@ import type {
   SlotPendorong,
 } from '../tipe';
 import { angkaPerTim, saringAdu } from './potret-adu';
-import { jenisDikenal, saringPasangan, saringTertunda } from './saring-dorongan';
+import { jenisDikenal, saringKabar, saringPasangan, saringTertunda } from './saring-dorongan';
 import type { PotretMobil, PotretRonde, PotretTanjakan, RekamKecil, SalinanAdu } from './tipe-potret';
 
 export { pulihkanAdu, salinAdu } from './potret-adu';
@@ -168,6 +169,7 @@ export function periksaPotret(masuk: unknown): PotretTanjakan | null {
     bawa: bawa?.pushes.length ? bawa : null,
     tertunda: saringTertunda(p.tertunda),
     papan: saringPapan(p.papan),
+    kabar: saringKabar(p.kabar),
     adu: saringAdu(p.adu),
   };
 }
@@ -184,6 +186,7 @@ export interface SumberPotret {
   bawa?: BawaanRonde | null;
   tertunda?: EntriTertunda[];
   papan?: PotretPapan;
+  kabar?: KabarGift[];
   adu?: SalinanAdu;
 }
 

@@ -1,5 +1,7 @@
 import type { BusGift } from '../../runtime/bus-gift';
+import { coba } from '../../runtime/coba';
 import { gabungSejenis } from '../../runtime/keadaan';
+import type { KabarGift } from '../tipe';
 import { buatDorongan } from './dorong';
 import { buatPotret, gabungAntreBus, type PotretTanjakan, periksaPotret, pulihkanAdu, salinAdu } from './potret';
 import { type AlurRonde, type BagianInti, slotBerisi } from './ronde';
@@ -14,6 +16,24 @@ export interface BagianPulihkan extends BagianInti {
 /** Takes the round into a snapshot and goes on from one. */
 export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift }: BagianPulihkan) {
   const { S } = G;
+  /** Gifts of the page before this one whose givers are still to be named. */
+  let kabar: KabarGift[] = [];
+
+  function belumDibaca() {
+    const semua = [...kabar];
+    // A name that cannot be kept must not cost the round.
+    coba(() => semua.push(...(L.belumDibaca?.() ?? []), ...(G.hud.belumDibaca?.() ?? [])));
+    return semua;
+  }
+
+  function susulkan() {
+    if (kabar.length === 0) return;
+    kabar = kabar.filter((satu) => {
+      if (L.susulkan) return L.susulkan(satu) === false;
+      coba(() => G.hud.susulkan?.(satu));
+      return false;
+    });
+  }
 
   function potret(): PotretTanjakan | null {
     if (S.fase === 'hasil') {
@@ -35,6 +55,7 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
       bawa: S.bawa,
       tertunda: effects.tertunda(),
       papan: papan.potret(),
+      kabar: belumDibaca(),
       adu: salinAdu(adu.st),
     });
   }
@@ -65,6 +86,7 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
     for (const i of p.pickups) if (G.jeriken[i]) G.jeriken[i].ambil = true;
     antre.pulihkanSlot(slotBerisi(p.slot, S.pushes));
     papan.pulihkan(p.papan);
+    kabar = p.kabar;
     pulihkanAdu(adu.st, p.adu);
     for (const { kind, n, names, siapa, koin } of p.tertunda) {
       effects.trigger(kind, n, names, '', null, siapa ?? null, true, koin);
@@ -76,5 +98,5 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
     return true;
   }
 
-  return { potret, dariPotret };
+  return { potret, dariPotret, susulkan };
 }

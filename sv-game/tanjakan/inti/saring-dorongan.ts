@@ -8,7 +8,8 @@ import {
 } from '../../runtime/keadaan/jepit';
 import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN, GOLONGAN_TIM, pasangKoin } from '../../shared/tanjakan/tabel';
-import type { Dorongan, EntriTertunda, PengirimDorong, SlotPendorong } from '../tipe';
+import { DAFTAR_TIM } from '../../shared/tim';
+import type { Dorongan, EntriTertunda, KabarGift, PengirimDorong, SlotPendorong } from '../tipe';
 import type { PotretDorongan } from './tipe-potret';
 
 const MAKS_DORONGAN = 5000;
@@ -16,6 +17,7 @@ const MAKS_SLOT = 200;
 const MAKS_SIAPA = 60;
 const MAKS_TERTUNDA = 400;
 const MAKS_PENGIRIM = 2000;
+const MAKS_KABAR = 60;
 
 export const jenisDikenal = (kind: unknown): kind is string =>
   typeof kind === 'string' && AKSI_TANJAKAN[kind] !== undefined;
@@ -106,3 +108,16 @@ export const saringTertunda = (masuk: unknown): EntriTertunda[] =>
     .slice(0, MAKS_TERTUNDA)
     .map(saringEntri)
     .filter((e) => e !== null);
+
+/** Gifts whose givers are still to be named. */
+export const saringKabar = (masuk: unknown): KabarGift[] =>
+  keDaftar(masuk)
+    .slice(0, MAKS_KABAR)
+    .flatMap((satu) => {
+      const { kind, n, by, sisi: tim, meter, ev, av } = keRekam(satu);
+      const sisi = pilihDari(tim, DAFTAR_TIM, null);
+      const nama = potongTeks(by, 40);
+      if (!jenisDikenal(kind) || !sisi || !nama) return [];
+      const angka = { n: jepitNilaiBulat(n, 1, 1, 1e9), meter: jepitNilai(meter, 0, 0, 1e12) };
+      return [{ kind, by: nama, sisi, ...angka, ev: potongTeks(ev, 40), av: saringUrlHttps(av) }];
+    });

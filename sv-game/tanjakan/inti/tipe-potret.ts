@@ -4,6 +4,7 @@ import type {
   Dorongan,
   EntriTertunda,
   Golongan,
+  KabarGift,
   KeadaanMobil,
   KeadaanRonde,
   PerTim,
@@ -45,5 +46,6 @@ export interface PotretTanjakan extends PotretDorongan {
   bawa: PotretDorongan | null;
   tertunda: EntriTertunda[];
   papan: PotretPapan;
+  kabar: KabarGift[];
   adu: SalinanAdu;
 }

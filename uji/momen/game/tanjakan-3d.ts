@@ -6,7 +6,7 @@ import { buatHalamanUji, buatHudMomen, langkahInti, mainkanTanjakan, sebutAdu } 
 
 export const BARIS: BarisMomen = {
   game: 'tanjakan',
-  buka(aturan) {
+  buka(aturan, potret) {
     const halaman = buatHalamanUji();
     return halaman.di(() => {
       const bus = buatBusGift();
@@ -16,6 +16,7 @@ export const BARIS: BarisMomen = {
         picu: (kind, n, names, g, ev, meter) => G.hud.splash?.(kind, n, names, g, ev, meter),
       }));
       const menang = buatPengendaliMenang(game);
+      if (potret) game.dariPotret(potret);
       game.atur({ aturan });
       menang.atur(aturan);
       return mainkanTanjakan({
