@@ -88,10 +88,23 @@ it('gives the peak to who outdoes all that waits, before the call of his team', 
   expect(tayang).toEqual(['gajah splash', 'bono puncak', 'panggil-kawan splash']);
 });
 
+it('names everyone who gives while a queue is full, before the calls of both teams', () => {
+  const tayang: string[] = [];
+  const sinema = buatAntreanSinema({ onSelesai: ({ kind, nama }) => tayang.push(nama || kind) });
+  const antre = (kind: string, nama?: string) =>
+    sinema.antre({ jenis: 'puncak', kind, tim: 'kiri', per: nama ? { [nama]: { n: 1, ev: '' } } : undefined });
+  antre('salam', 'Ani');
+  sinema.update(0);
+  for (const [kind, nama] of [['buaya', 'Budi'], ['kawan'], ['lawan'], ['bono', 'Cici'], ['naga', 'Dedi'], ['kawan']])
+    antre(kind, nama);
+  while (sinema.sibuk) sinema.update(0.1);
+  expect(tayang).toEqual(['Ani', 'Budi', 'lawan', 'Cici', 'Dedi']);
+});
+
 it.each([
   [4, 449, 'Budi ×1 puncak, Sultan ×450 splash'],
-  [3.9, 1, 'Budi ×3 puncak'],
-  [4.1, 1, 'Budi ×1 puncak, Sultan ×2 splash'],
+  [2.5, 1, 'Budi ×3 puncak'],
+  [2.7, 1, 'Budi ×1 puncak, Sultan ×2 splash'],
   [2, 449, 'Sultan ×451 puncak'],
 ])('%f s after a peak’s start, a gift of %i is told where it can be read: %s', (detik, n, harapan) => {
   const tayang: string[] = [];

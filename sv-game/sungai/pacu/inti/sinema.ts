@@ -17,6 +17,7 @@ const JEDA_PUNCAK_PACU = 12;
 export const ANTRE_MAKS = 4;
 const SPLASH_MAKS = WAKTU_SINEMA_PACU.splash + 1.5;
 const TAMBAHAN = 0.6;
+const BACA_NAMA = 2;
 
 export interface EntriSinema {
   jenis: 'dekat' | 'kamera' | 'splash' | 'puncak';
@@ -112,9 +113,11 @@ const tungguEntri = ({ tunggu }: EntriTayang) => tunggu;
 const lamaBerikut = ({ jenis, lama }: EntriTayang) =>
   jenis === 'splash' ? Math.min(SPLASH_MAKS, lama + TAMBAHAN) : lama;
 
-/** Too little time is left to read a new count, or the name of who gives more than all before him. */
-const terlambat = (kini: EntriTayang, n: number): boolean =>
-  lamaBerikut(kini) - kini.t < (lebihDariSemua(n, kini.n) ? WAKTU_SINEMA_PACU.splash : TAMBAHAN);
+/** Too little time is left to read a new count, another name, or that of who gives more than all before him. */
+function terlambat(kini: EntriTayang, { n = 1, per = {} }: EntriSinema): boolean {
+  const nama = Object.keys(per).every((satu) => kini.per.has(satu)) ? TAMBAHAN : BACA_NAMA;
+  return lamaBerikut(kini) - kini.t < (lebihDariSemua(n, kini.n) ? WAKTU_SINEMA_PACU.splash : nama);
+}
 
 const kePotret = (entri: EntriTayang): EntriPotret => ({ ...entri, per: [...entri.per] });
 const dariPotret = (entri: EntriPotret): EntriTayang => ({ ...entri, per: new Map(entri.per) });
@@ -129,10 +132,10 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
   const sibuk = () => kini !== null || tunggu.length > 0;
 
   function antre(entri: EntriSinema) {
-    const { jenis, kind, n = 1 } = entri;
+    const { jenis, kind } = entri;
     if (mode === 'mati' || (jenis === 'dekat' && mode !== 'penuh')) return;
     if ((jenis === 'dekat' || jenis === 'kamera') && sibuk()) return;
-    if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak') && !terlambat(kini, n)) {
+    if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak') && !terlambat(kini, entri)) {
       const berganti = gabungkan(kini, entri);
       kini.lama = lamaBerikut(kini);
       return onTambah?.(kini, berganti);
@@ -143,7 +146,10 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       return;
     }
     if (tunggu.length >= ANTRE_MAKS) {
-      const mengalah = jenis === 'puncak' ? tunggu.findIndex((satu) => satu.jenis !== 'puncak') : -1;
+      // A team's call is nobody's gift: it makes room for one, and takes the place of none.
+      const mengalah = tunggu.findIndex(
+        (satu) => satu.per.size === 0 && (entri.per || (jenis === 'puncak' && satu.jenis !== 'puncak')),
+      );
       if (mengalah < 0) return;
       tunggu.splice(mengalah, 1);
     }
