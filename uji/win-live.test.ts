@@ -8,29 +8,10 @@ import { buatPenyimpanan } from './penyimpanan';
 
 const diam = () => {};
 
-type Kabar = (kejadian: { key: string }) => void;
-
 /** The page of Lereng Berani without its picture, in a live that runs. */
-async function bukaHalaman(asal: string, tiket: string, penyimpanan: Penyimpanan, halamanLain: Set<Kabar>) {
+async function bukaHalaman(asal: string, tiket: string, localStorage: Penyimpanan) {
   vi.resetModules();
-  let terima: Kabar = diam;
-  halamanLain.add((kejadian) => terima(kejadian));
-  const kabar = [...halamanLain].at(-1);
-  const pendengar = {
-    addEventListener(jenis: string, fungsi: Kabar) {
-      if (jenis === 'storage') terima = fungsi;
-    },
-    removeEventListener: diam,
-  };
-  const localStorage = {
-    ...penyimpanan,
-    /** Only the other pages hear of it. */
-    setItem(key: string, isi: string) {
-      const baru = penyimpanan.getItem(key) !== isi;
-      penyimpanan.setItem(key, isi);
-      if (baru) for (const satu of halamanLain) if (satu !== kabar) satu({ key });
-    },
-  };
+  const pendengar = { addEventListener: diam, removeEventListener: diam };
   const halaman = {
     ...pendengar,
     location: { origin: asal, search: '', hash: `#t=${tiket}`, pathname: '/game/' },
@@ -73,8 +54,7 @@ async function mulai() {
   const klien = await buatKlien(asal);
   const { sesi, tiket } = await klien.mulaiLive();
   const penyimpanan = buatPenyimpanan();
-  const halamanLain = new Set<Kabar>();
-  const buka = () => bukaHalaman(asal, tiket, penyimpanan, halamanLain);
+  const buka = () => bukaHalaman(asal, tiket, penyimpanan);
   const halaman = await buka();
   halaman.inti.winManual(9);
   await halaman.bermain();

@@ -10,7 +10,7 @@ import {
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
 import { penyimpananAkun } from '../runtime/penyimpanan-akun';
-import type { PesanAksi, Sambungan } from '../runtime/sambungan';
+import type { Sambungan } from '../runtime/sambungan';
 import { cekPindahTampilan } from '../runtime/tampilan';
 import type { Tampilan } from '../shared/alamat-halaman';
 import type { Rekam } from '../shared/bersih/saring';
@@ -89,15 +89,18 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
     return isi;
   }
 
+  function ambilAlihWin() {
+    const menunggu = winSesudah(game.potret()?.S ?? game.S) - game.S.win;
+    win.ambilAlih(posisi());
+    game.bacaSimpan(menunggu);
+  }
+
   const { aksiMasuk, ubahAksi } = opsi;
-  const terima = buatPenerimaAksi({
+  const terimaAksi = buatPenerimaAksi({
     ...{ game, kirim, mesin, aksiMasuk, ubahAksi },
     hud: bungkus.hud,
     jurus: buatLayarJurus(),
   });
-  function terimaAksi(pesan: PesanAksi) {
-    if (!win.sudah(pesan)) terima(pesan);
-  }
 
   function set(pesan: Rekam, asal: 'layanan' | 'induk') {
     if (asal === 'induk' && !pesan.overlay) return;
@@ -117,8 +120,6 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       atur,
       set,
       penahan,
-      // Of a run of WIN gifts the stored WIN may hold the first ones.
-      pisah: win.sudah,
       aksi: (aksi, asal) => (asal === 'induk' ? kirim(aksi.kind, aksi.n, aksi.by) : terimaAksi(aksi)),
       pindah: (aturan, { penulis }) => cekPindahTampilan(aturan, mesin, penulis),
       potret: {
@@ -126,7 +127,8 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
         pakai: (data) => game.dariPotret(data),
         saatSesi: () => win.mulai(posisi()),
       },
-      winNanti: () => winSesudah(game.potret()?.S ?? game.S),
+      sudah: win.sudah,
+      ambilAlihWin,
       saatLiveBerakhir: ambilPotret,
       onTim(pesan) {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);

@@ -1,8 +1,8 @@
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../runtime/penyimpanan';
-import type { PesanAksi } from '../runtime/sambungan';
-import { saringInt } from '../shared/bersih/saring';
+import { keTeks, saringInt } from '../shared/bersih/saring';
+import type { PesanGameMasuk } from '../shared/live/pesan';
 import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
-import { KUNCI_WIN } from './inti/win';
+import { KUNCI_WIN, winSesudah } from './inti/win';
 import type { KeadaanRonde } from './tipe';
 
 /** The WIN of the live that runs, and the last action that it holds. */
@@ -22,6 +22,8 @@ export function buatWinLive(S: Pick<KeadaanRonde, 'win' | 'antreBus'>, penyimpan
   let dikenal = false;
   /** Up to here the WIN that this window began with holds all. */
   let sampai = 0;
+  /** The WIN gifts that came after. */
+  const gift: { kind: string; n: number; wseq: number }[] = [];
   const untukWin = (kind: string) => AKSI_TANJAKAN[kind]?.win !== undefined;
 
   return {
@@ -34,7 +36,21 @@ export function buatWinLive(S: Pick<KeadaanRonde, 'win' | 'antreBus'>, penyimpan
       S.win = saringInt(lama.win, -1e9, 1e9, S.win);
       S.antreBus = S.antreBus.filter(({ kind }) => !untukWin(kind));
     },
-    sudah: ({ kind, wseq }: PesanAksi & { wseq?: number }) => untukWin(kind) && Number(wseq) <= sampai,
+    /** True for a WIN gift that has counted. */
+    sudah(aksi: PesanGameMasuk<'tn_aksi'>) {
+      const [kind, n, wseq] = [keTeks(aksi.kind), Number(aksi.n) || 1, Number(aksi.wseq)];
+      if (!untukWin(kind)) return false;
+      if (wseq > sampai) gift.push({ kind, n, wseq });
+      return wseq <= sampai;
+    },
+    /** Stores the WIN with which this window goes on when it counts in another's place. */
+    ambilAlih({ sesi }: PosisiLive) {
+      const tersimpan = bacaRekam(penyimpanan, KUNCI_LIVE);
+      if (tersimpan?.sesi !== sesi) return;
+      sampai = Number(tersimpan.wseq);
+      const antreBus = gift.filter(({ wseq }) => wseq > sampai);
+      tulisTeks(penyimpanan, KUNCI_WIN, String(winSesudah({ win: Number(tersimpan.win), antreBus })));
+    },
     simpan(win: number, { sesi, wseq }: PosisiLive) {
       tulisTeks(penyimpanan, KUNCI_WIN, String(win));
       if (sesi) tulisTeks(penyimpanan, KUNCI_LIVE, JSON.stringify({ sesi, wseq: Math.max(wseq, sampai), win }));

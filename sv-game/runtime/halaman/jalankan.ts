@@ -1,4 +1,4 @@
-import { keRekam, type Rekam } from '../../shared/bersih/saring';
+import { pilihMedan, type Rekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { SUARA_HILANG } from '../../shared/suara/konteks';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
@@ -38,7 +38,7 @@ function buatSimpananAturan(game: string, penyimpanan: Penyimpanan | null) {
 }
 
 /** For a page that stores nothing, or has no others beside it. */
-const SATU_SATUNYA: JendelaUtama = { siapa: () => 'ini', adaLain: false, tutup() {} };
+const SATU_SATUNYA: JendelaUtama = { siapa: () => 'ini', sampai: 0, tutup() {} };
 
 function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   if (perintah === 'ronde_baru') game.rondeBaru();
@@ -110,10 +110,10 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     laporGalat('potret', potret.pesanGagal, 'penyimpanan penuh / diblokir');
   }
 
-  const akun = hashAkun(token);
-  const utama = menyimpan && token ? buatJendelaUtama(id, akun, penyimpanan) : SATU_SATUNYA;
-  const menghitung = utama.siapa() === 'ini';
-  kunciPenyimpananAkun(!menghitung);
+  /** Of the live that runs, once the service has named it. */
+  const posisi = () => (link?.keadaan().sesi ? pilihMedan(link.keadaan(), 'sesi', 'wseq') : undefined);
+  const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan, posisi) : SATU_SATUNYA;
+  kunciPenyimpananAkun(utama.siapa() === 'lain');
 
   const serap = () => game.serap?.();
   const pulihan = menyimpan ? pulihkanHalaman(info, tempat, potret) : null;
@@ -134,23 +134,27 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     },
   });
 
-  const winKini = () => Number(keRekam(game.status()).win) || 0;
-  const winNanti = () => op.winNanti?.() ?? winKini();
-  /** This window's own WIN when the one that counts stored last; null while this one does. */
-  let winSendiri = menghitung ? null : winNanti();
+  /** The streamer's own changes of the WIN. */
+  const perintahWin: PesanGameMasuk<'tn_cmd'>[] = [];
 
   function kunciPenyimpanan() {
     const penghitung = utama.siapa();
-    kunciPenyimpananAkun(!live.berjalan || penghitung !== 'ini');
-    if (penghitung === 'lain') winSendiri ??= winNanti();
-    if (penghitung !== 'ini' || winSendiri === null) return;
-    // It goes on from the other's WIN, with what has changed since that one fell silent. One that is only hidden has it all.
-    const nanti = winNanti();
-    const sejakItu = utama.adaLain ? 0 : nanti - winSendiri;
-    winSendiri = null;
-    if (!live.berjalan) return;
-    game.bacaSimpan?.(nanti - winKini());
-    if (sejakItu) game.winManual?.(sejakItu);
+    kunciPenyimpananAkun(!live.berjalan || penghitung === 'lain');
+    if (penghitung !== 'ganti' || !live.berjalan || !game.bacaSimpan) return;
+    // It goes on from the other's WIN, with the changes that came after that one had closed.
+    if (op.ambilAlihWin) op.ambilAlihWin();
+    else game.bacaSimpan();
+    const baru = perintahWin.filter(({ wseq }) => Number(wseq) > utama.sampai);
+    for (const pesan of baru) jalankanPerintah(game, pesan.do as Perintah);
+  }
+
+  /** A window that was frozen gets late what another has counted in its place. */
+  function sudahDihitung(pesan: PesanGameMasuk) {
+    if (pesan.t === 'tn_aksi') return op.sudah?.(pesan) ?? false;
+    if (pesan.t !== 'tn_cmd' || pesan.do === 'ronde_baru') return false;
+    kunciPenyimpanan();
+    perintahWin.push(pesan);
+    return Number(pesan.wseq) <= utama.sampai;
   }
 
   function saatSesi(sesi: string) {
@@ -176,7 +180,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   function terimaPerintah(perintah: Perintah) {
     kunciPenyimpanan();
     if (!live.berjalan) game.bacaSimpan?.();
-    kunciPenyimpananAkun(utama.siapa() !== 'ini');
+    kunciPenyimpananAkun(utama.siapa() === 'lain');
     jalankanPerintah(game, perintah);
     kunciPenyimpanan();
     // The service does not send a command again.
@@ -234,7 +238,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
 
   const kait: Omit<OpsiSambungan, 'srv' | 'token'> = {
     onAksi: selamaTinggal((_kind, _n, _by, _ev, _av, _koin, aksi) => antarAksi(op, { ...aksi }, 'layanan')),
-    pisah: op.pisah,
+    sudah: sudahDihitung,
     onAtur: selamaTinggal(terimaAturan),
     onCmd: selamaTinggal(terimaPerintah),
     onSet: selamaTinggal((pesan) => op.set?.({ ...pesan }, 'layanan')),
@@ -258,10 +262,6 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   else if (penulis) setInterval(simpan, SELANG_POTRET_MS);
 
   addEventListener('pagehide', () => live.berjalan || utama.tutup());
-  // The window that counts has stored something. Right after a gift it may close, long before a hidden one asks again.
-  addEventListener('storage', ({ key }) => {
-    if (winSendiri !== null && key?.endsWith(`.${akun}`)) winSendiri = winNanti();
-  });
   addEventListener('message', (kejadian) => {
     const pesan = bacaPesanInduk(kejadian);
     if (pesan && !pindah) terimaInduk(op, pesan);

@@ -11,7 +11,10 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   vi.useFakeTimers();
   vi.stubGlobal('document', { hidden: false });
   const lokal = buatPenyimpanan();
-  const buka = (milik = buatPenyimpanan()) => ({ milik, ...buatJendelaUtama('tanjakan', 'rara', milik, lokal) });
+  const buka = (milik = buatPenyimpanan()) => ({
+    milik,
+    ...buatJendelaUtama('tanjakan', 'rara', milik, () => undefined, lokal),
+  });
   /** Each window asks every second; `tampak` says which of them is on the screen. */
   function selama(detik: number, ...jendela: { siapa(): string; tampak?: boolean }[]) {
     let jawaban: boolean[] = [];
@@ -19,7 +22,7 @@ it('counts the window that was opened first, until it closes or is hidden', () =
       vi.advanceTimersByTime(1000);
       jawaban = jendela.map(({ siapa, tampak = true }) => {
         vi.stubGlobal('document', { hidden: !tampak });
-        return siapa() === 'ini';
+        return siapa() !== 'lain';
       });
     }
     return jawaban;
@@ -39,7 +42,7 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   // A page that starts reads the WIN of a closed one before it takes its place.
   vi.advanceTimersByTime(16_000);
   const ketiga = buka();
-  expect([ketiga.siapa(), ketiga.siapa()]).toEqual(['lain', 'ini']);
+  expect([ketiga.siapa(), ketiga.siapa(), ketiga.siapa()]).toEqual(['lain', 'ganti', 'ini']);
   // Between two lives the next one counts at once.
   ketiga.tutup();
   expect(selama(1, buka())).toEqual([true]);

@@ -1,20 +1,18 @@
 import { ambilPenyimpanan, bacaRekam, hapusSimpanan, type Penyimpanan, tulisTeks } from '../penyimpanan';
-import { bacaSejak } from '../sambungan/urutan';
+import { bacaSejak, type KeadaanUrutan } from '../sambungan/urutan';
 import { jendelaKembar } from './warisan';
 
 /** A window that has been silent or hidden for so long has closed, as for the service. */
 const DIAM_MS = 15_000;
-/** One that is open gives a sign every second. */
-const BERTANDA_MS = 5000;
 
-/** Which window counts: this one, or another, which may have fallen silent since it was asked for last. */
-export type Penghitung = 'ini' | 'lain' | 'diam';
+/** Which window counts: this one, this one from now on, in another's place, or another. */
+export type Penghitung = 'ini' | 'ganti' | 'lain';
 
 export interface JendelaUtama {
   /** To be asked every second. */
   siapa(): Penghitung;
-  /** When it was asked last, another window was open, which had counted. */
-  readonly adaLain: boolean;
+  /** The last message of the live that the window had counted whose place this one has taken. */
+  readonly sampai: number;
   /** Leaves its place at once. One that only loads anew in a live keeps it. */
   tutup(): void;
 }
@@ -27,15 +25,14 @@ export function buatJendelaUtama(
   game: string,
   akun: string,
   penyimpananJendela: Penyimpanan | null,
+  posisi: () => KeadaanUrutan | undefined,
   lokal: Penyimpanan | null = ambilPenyimpanan('localStorage'),
 ): JendelaUtama {
   const kunci = `sv.jendela.utama.${game || 'tanjakan'}.${akun}`;
   const sejak = bacaSejak(penyimpananJendela, Date.now());
   let tampak = Date.now();
-  let terdengar: unknown;
-  /** At first a page takes another window's place only with its next question: the WIN that it has restored is older. */
-  let pertama = true;
-  let adaLain = false;
+  let penghitung: Penghitung | undefined;
+  let sampai = 0;
 
   /** The other window comes first. One that is hidden draws nothing and plays nothing. */
   function didahului(lain: Record<string, unknown>, kini: number) {
@@ -45,23 +42,25 @@ export function buatJendelaUtama(
   }
 
   return {
-    get adaLain() {
-      return adaLain;
+    get sampai() {
+      return sampai;
     },
     siapa() {
       const kini = Date.now();
       if (!document.hidden) tampak = kini;
       const lain = bacaRekam(lokal, kunci);
-      const menyusul = pertama && lain !== null && lain.sejak !== sejak;
-      pertama = false;
-      adaLain = lain !== null && lain.sejak !== sejak && kini - Number(lain.pada) < BERTANDA_MS;
-      if (menyusul || jendelaKembar() || (lain && didahului(lain, kini))) {
-        const diam = lain?.pada === terdengar;
-        terdengar = lain?.pada;
-        return diam ? 'diam' : 'lain';
+      const milikLain = lain !== null && lain.sejak !== sejak;
+      // At first a page takes another window's place only with its next question: the WIN that it has restored is older.
+      if ((milikLain && !penghitung) || jendelaKembar() || (lain && didahului(lain, kini))) {
+        penghitung = 'lain';
+        return penghitung;
       }
-      tulisTeks(lokal, kunci, JSON.stringify({ sejak, pada: kini, tampak }));
-      return 'ini';
+      const kiniDi = posisi();
+      tulisTeks(lokal, kunci, JSON.stringify({ ...lain, ...kiniDi, sejak, pada: kini, tampak }));
+      const ganti = milikLain || penghitung === 'lain';
+      if (ganti) sampai = lain?.sesi === kiniDi?.sesi ? Number(lain?.wseq) || 0 : 0;
+      penghitung = ganti ? 'ganti' : 'ini';
+      return penghitung;
     },
     tutup() {
       if (bacaRekam(lokal, kunci)?.sejak === sejak) hapusSimpanan(lokal, kunci);

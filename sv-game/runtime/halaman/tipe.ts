@@ -1,5 +1,5 @@
 import type { Rekam } from '../../shared/bersih/saring';
-import type { HasilHalaman, MasukMentah, PesanSet, StatusGame } from '../../shared/live/pesan';
+import type { HasilHalaman, MasukMentah, PesanGameMasuk, PesanSet, StatusGame } from '../../shared/live/pesan';
 import type { BusGift } from '../bus-gift';
 import type { KontrolGame, PesanInduk } from '../jembatan';
 import type { PenulisKeadaan } from '../keadaan';
@@ -15,11 +15,8 @@ export interface GameHalaman {
   rondeBaru(): void;
   winManual?(delta: number): void;
   resetWin(): void;
-  /**
-   * Takes over the WIN that is stored beyond a live, but for `tertunda`, which gifts that wait will still add; a game that
-   * stores none has no need of it.
-   */
-  bacaSimpan?(tertunda?: number): void;
+  /** Takes over the WIN that is stored beyond a live; a game that stores none has no need of it. */
+  bacaSimpan?(): void;
   /** Takes what lies in the gift bus into the state. A game whose snapshot holds the bus has no need of it. */
   serap?(): void;
 }
@@ -36,7 +33,7 @@ export type KirimAksi = (
 ) => unknown;
 
 /** All that a game hands to its page. The `on…` callbacks are the link's. */
-export interface OperasiGame extends Pick<OpsiSambungan, 'pisah' | 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {
+export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {
   game: GameHalaman;
   bus: BusGift;
   loop: LoopHalaman;
@@ -55,8 +52,10 @@ export interface OperasiGame extends Pick<OpsiSambungan, 'pisah' | 'onTim' | 'on
    */
   pindah?(aturan: Rekam, halaman: Halaman): boolean;
   potret: PotretGame;
-  /** The WIN once the gifts that wait have acted, as it is stored; for a game in which gifts change it. */
-  winNanti?(): number;
+  /** For a game whose WIN gifts change: true for an action that the stored WIN, from which this window went on, holds. */
+  sudah?(aksi: PesanGameMasuk<'tn_aksi'>): boolean;
+  /** In place of `bacaSimpan` when this window counts from now on: adds the gifts that the stored WIN lacks. */
+  ambilAlihWin?(): void;
   /** The last chance to store what outlives the live: from here on the game goes on for nobody. */
   saatLiveBerakhir?(): void;
   /** Where snapshot, link position and results are kept; by default `tempatBawaan`. */

@@ -16,15 +16,8 @@ export interface PenahanAksi {
 
 const banyak = (pesan: AksiMasuk) => Number(pesan.n) || 1;
 
-/**
- * After a lost connection the parts of one gift streak arrive in a burst: they reach the game as one action. Those for which
- * `pisah` answers differently stay apart.
- */
-export function buatPenahanAksi(
-  jam: Jam,
-  antar: (pesan: PesanGameMasuk) => void,
-  pisah?: (pesan: AksiMasuk) => boolean,
-): PenahanAksi {
+/** After a lost connection the parts of one gift streak arrive in a burst: they reach the game as one action. */
+export function buatPenahanAksi(jam: Jam, antar: (pesan: PesanGameMasuk) => void): PenahanAksi {
   let ditahan: { pesan: AksiMasuk; penanda: string; waktu: unknown } | null = null;
   let digabung = 0;
 
@@ -38,7 +31,7 @@ export function buatPenahanAksi(
 
   function tahan(pesan: PesanGameMasuk) {
     if (pesan.t !== 'tn_aksi' || !(typeof pesan.umurMs === 'number' && pesan.umurMs > TERLAMBAT_MS)) return false;
-    const penanda = JSON.stringify([pisah?.(pesan), ...PENANDA.map((medan) => String(pesan[medan] ?? ''))]);
+    const penanda = JSON.stringify(PENANDA.map((medan) => String(pesan[medan] ?? '')));
     if (ditahan?.penanda === penanda) {
       ditahan.pesan.n = banyak(ditahan.pesan) + banyak(pesan);
       if (Number.isInteger(pesan.wseq)) ditahan.pesan.wseq = pesan.wseq;

@@ -63,7 +63,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
 
   const jendelaLokal = buatJendelaLokal(bermain ? penyimpanan : null, game, jam.now);
   const antar = buatPengantar(opsi, srv, hp);
-  const penahan = buatPenahanAksi(jam, (pesan) => coba(() => antar(pesan)), opsi.pisah);
+  const penahan = buatPenahanAksi(jam, (pesan) => coba(() => antar(pesan)));
   const injeksi = buatInjeksi({
     boleh: () => (soket.hidup ? soket.diamMs > DIAM_BOLEH_LOKAL_MS : soket.putusMs >= PUTUS_BOLEH_LOKAL_MS),
     siram: penahan.siram,
@@ -103,7 +103,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
       coba(() => opsi.onSesi?.(urutan.kini.sesi));
       return;
     }
-    if (urutan.sudah(pesan.wseq) || sudahLokal(pesan) || penahan.tahan(pesan)) return;
+    if (urutan.sudah(pesan.wseq) || sudahLokal(pesan) || opsi.sudah?.(pesan) || penahan.tahan(pesan)) return;
     penahan.siram();
     coba(() => antar(pesan));
   }

@@ -50,8 +50,8 @@ export interface OpsiSambungan {
     koin: number | undefined,
     pesan: PesanAksi,
   ): void;
-  /** Late actions for which it answers differently do not reach the game as one. */
-  pisah?(aksi: PesanGameMasuk<'tn_aksi'>): boolean;
+  /** Is asked once about each message as it came, before late ones are joined: the game has no need of it. */
+  sudah?(pesan: PesanGameMasuk): boolean;
   onAtur?(aturan: Rekam): void;
   /** A game ignores the commands that it doesn't know. */
   onCmd?(perintah: Perintah): void;

@@ -1,16 +1,22 @@
+import type { EntriBusGift } from '../../runtime/bus-gift';
 import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
 import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 import { saringInt } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
-import type { KaitTampilan, KeadaanRonde, RuangInti } from '../tipe';
+import type { KaitTampilan, RuangInti } from '../tipe';
 
 export const KUNCI_WIN = 'sv.tanjakan.win';
 
 /** A gift never takes the counter below 0. */
 const tambahGift = (win: number, delta: number) => Math.max(win + delta, Math.min(win, 0));
 
+export interface WinMenunggu {
+  win: number;
+  antreBus: readonly Pick<EntriBusGift, 'kind' | 'n'>[];
+}
+
 /** What the counter comes to once the gifts that wait for a result's end have acted. */
-export const winSesudah = ({ win, antreBus }: Pick<KeadaanRonde, 'win' | 'antreBus'>): number =>
+export const winSesudah = ({ win, antreBus }: WinMenunggu): number =>
   antreBus.reduce((jumlah, { kind, n }) => tambahGift(jumlah, (AKSI_TANJAKAN[kind]?.win ?? 0) * n), win);
 
 export interface PenghitungWin {
