@@ -13,7 +13,7 @@ const harga = (kind: string) => AKSI_INTI_PACU[kind as KindPacu].koin;
 
 export const BARIS: BarisMomen = {
   game: 'pacu',
-  buka(aturan) {
+  buka(aturan, potret) {
     const halaman = buatHalamanSungai();
     const camera = new PerspectiveCamera(50, 390 / 844, 0.1, 470);
     let kini: EntriTayang | null = null;
@@ -28,7 +28,8 @@ export const BARIS: BarisMomen = {
     const aksi = halaman.di(() =>
       buatSutradaraAksiPacu({ scene: new Scene(), q: { partikel: 0.1 }, cipratkan() {}, onSorak() {} }),
     );
-    const { bus, inti } = bukaPacu(aturan, { sinema }, { mulai: aksi.mulai });
+    const { bus, inti } = bukaPacu(aturan, { sinema }, { mulai: aksi.mulai, ulang: aksi.mulai });
+    if (potret) inti.dariPotret(potret);
     const { S } = inti;
     const kamera = buatKameraPacu(camera, inti);
     kamera.ukur();
@@ -63,6 +64,7 @@ export const BARIS: BarisMomen = {
               .flatMap((label) => bacaLabel(label.id, label.teks, harga(label.id.replace(/[\d.]+$/, ''))))),
       ],
       diam: () => S.jeda,
+      potret: inti.potret,
       papan: () => ({
         ronde: S.ronde,
         nilai: Object.fromEntries(
