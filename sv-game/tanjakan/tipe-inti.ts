@@ -406,11 +406,8 @@ export interface KaitTampilan {
   win?(delta: number, by: string): void;
   /** The gifts whose givers the view itself has yet to name, or has named too briefly. The HUD's are its own. */
   belumDibaca?(): KabarGift[];
-  /**
-   * Names the giver of such a gift on a new page, of this view or another. It has pushed, counted and sounded. False: not yet,
-   * ask again with the next frame. Without this hook the HUD names them.
-   */
-  susulkan?(kabar: KabarGift): boolean;
+  /** Names the giver of such a gift, which has counted and sounded, on a new page. Without this hook the HUD does. */
+  susulkan?(kabar: KabarGift): void;
   mobil?(nama: string): void;
   finish?(gaya: GayaFinish): void;
   sinematik?(on: boolean): void;

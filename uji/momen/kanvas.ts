@@ -51,7 +51,7 @@ export function buatHalamanKanvas() {
 export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
   game: 'tanjakan',
   aturan: { tampilan: '2.5d', versi: 'poles', versiPilih },
-  async buka(aturan) {
+  async buka(aturan, potret) {
     daftarkanSeni25();
     await pasangSeniUji({ 'splash.maju4': {}, 'splash.maju5': {}, 'splash.mundur4': {}, 'splash.mundur5': {} });
     vi.unstubAllGlobals();
@@ -68,6 +68,7 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
       momen = game.momen;
       const poles = buatLapisPoles({ game, q: new URLSearchParams() });
       const klasik = buatKlasik25({ game, poles });
+      if (potret) game.dariPotret(potret);
       game.atur({ aturan });
       for (const lapis of poles.on ? [poles, klasik] : [klasik, poles]) lapis.atur(aturan);
 

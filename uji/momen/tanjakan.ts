@@ -239,7 +239,7 @@ export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
       return { ronde: S.ronde, nilai };
     },
     akhiri: () => halaman.di(() => game.akhiri('menang')),
-    potret: opsi.mesin === '3d' ? () => halaman.di(() => game.potret()) : undefined,
+    potret: opsi.mesin !== '2d' ? () => halaman.di(() => game.potret()) : undefined,
     gerak: () =>
       gerak + menunggu().reduce((jumlah, { kind, n, koin }) => jumlah + hitungMeterAksi(kind, n, koin) * G.FISIK, 0),
   };

@@ -51,12 +51,20 @@ describe('a stored snapshot', () => {
         { kind: 'sapi', n: 1.6, names: ['a', 'b', 'c', 'd'], koin: 2e6, siapa: { '': { n: 1 }, Ani: { n: 1 } } },
       ],
       adu: { momen: { fase: 'tunggu' } },
+      kabar: [
+        null,
+        { kind: 'constructor', by: 'Ani', sisi: 'maju' },
+        { kind: 'roket', by: '', sisi: 'maju' },
+        { kind: 'roket', by: 'Ani', sisi: 'maju', n: -3, meter: '9', av: 'http://a' },
+      ],
     });
     expect(potret?.pushes.map((p) => p.kind)).toEqual(['roket', 'bonus', 'jet']);
     expect(potret?.slot).toMatchObject([{ p: [0] }, { p: [2], siapa: [['Ani', 2, '']] }]);
     expect([potret?.pickups, potret?.tim, potret?.adu.momen]).toEqual([[3], { like: 'musuh' }, null]);
     expect(potret?.tertunda).toMatchObject([{ kind: 'sapi', n: 2, names: ['a', 'b', 'c'], siapa: { Ani: { n: 1 } } }]);
     expect(potret?.tertunda[0]).not.toHaveProperty('koin');
+    expect(potret?.kabar).toEqual([{ kind: 'roket', by: 'Ani', sisi: 'maju', n: 1, meter: 0, ev: '', av: '' }]);
+    expect(periksa({ kabar: undefined })?.kabar).toEqual([]);
   });
 
   it('keeps the car on the road when a wheel has a value of another type', () => {

@@ -23,16 +23,15 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
     const semua = [...kabar];
     // A name that cannot be kept must not cost the round.
     coba(() => semua.push(...(L.belumDibaca?.() ?? []), ...(G.hud.belumDibaca?.() ?? [])));
-    return semua;
+    // In a view whose queue is full the smallest goes without a card.
+    return semua.sort((a, b) => b.meter - a.meter);
   }
 
   function susulkan() {
-    if (kabar.length === 0) return;
-    kabar = kabar.filter((satu) => {
-      if (L.susulkan) return L.susulkan(satu) === false;
-      coba(() => G.hud.susulkan?.(satu));
-      return false;
-    });
+    for (const satu of kabar.splice(0)) {
+      if (L.susulkan) L.susulkan(satu);
+      else coba(() => G.hud.susulkan?.(satu));
+    }
   }
 
   function potret(): PotretTanjakan | null {

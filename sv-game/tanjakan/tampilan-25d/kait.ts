@@ -94,6 +94,8 @@ export function buatKait25(inti: KonteksInti, { suara, rekam }: OpsiKait25): Bag
     },
     hasil: (...isi) => momen.hasil(...isi),
     win: (delta, nama) => momen.win(delta, nama),
+    belumDibaca: () => momen.belumDibaca(),
+    susulkan: (kabar) => momen.susulkan(kabar),
     lanjut: (meter) => momen.lanjut?.(meter),
     pulih: () => setelUlangKamera(inti),
     bersihkan: () => momen.bersihkan(),

@@ -6,7 +6,7 @@ import { PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { namaAksi25, potongNama } from '../../hud/ikon';
-import type { PerTim } from '../../tipe';
+import type { KabarGift, PerTim } from '../../tipe';
 import { ada } from '../aset';
 import { terapkanElemenBaru } from '../elemen';
 import { formatAngka, NAMA_TIM, TANDA_TIM } from '../gambar/nilai';
@@ -177,10 +177,21 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     if (maju && mundur && bersama > 0.02) lukisVs(ctx, kotak, bersama, maju.adu || mundur.adu);
   }
 
+  /** Of each card that waits, or has not been read yet, what each of its senders gave. */
+  function belumDibaca(): KabarGift[] {
+    const tampil = daftar.filter((kartu) => !kartu.adu && kartu.t - kartu.sejak < TERBACA);
+    return DAFTAR_TIM.flatMap((sisi) =>
+      [...tampil.filter((kartu) => kartu.sisi === sisi), ...antre[sisi]].flatMap(({ kind, per, banyak }) =>
+        [...banyak].map(([by, n]) => ({ kind, n, by, sisi, meter: per.get(by) ?? 0 })),
+      ),
+    );
+  }
+
   return {
     besar,
     aduVS,
     perbarui,
+    belumDibaca,
     gambar(ctx: Ctx): boolean {
       const kotak = daftar.length ? cariKotakWidget('splash') : null;
       if (!kotak) return false;

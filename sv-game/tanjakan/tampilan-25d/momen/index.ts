@@ -3,6 +3,7 @@ import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { bulatkan } from '../../../shared/bersih/saring';
 import { ambilElemenBaruMentah, geserRuangAtas } from '../../../shared/tanjakan/elemen-kanvas';
+import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
 import {
   ADEGAN_25,
   ada,
@@ -17,7 +18,7 @@ import {
   RENDER_25,
 } from '../../kanvas';
 import type { MikserSuara } from '../../kanvas/suara';
-import type { Golongan, KaitTampilan, KonteksInti } from '../../tipe';
+import type { Golongan, KabarGift, KaitTampilan, KonteksInti } from '../../tipe';
 import { momenKamera } from '../kamera';
 import { buatEfekAksi } from '../klasik/efek';
 import { buatAksiGratis } from '../klasik/gratis';
@@ -157,6 +158,12 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
     gambarAktor: gratis.gambarAktor,
     aktor: efek.aktor,
     win: efek.win,
+    belumDibaca: () => [...kartu.belumDibaca(), ...efek.belumDibaca()],
+    susulkan(kabar: KabarGift) {
+      const win = AKSI_TANJAKAN[kabar.kind]?.win;
+      if (win) efek.win(kabar.n * win, kabar.by, true);
+      else hud.susulkan?.(kabar);
+    },
     adu: adu.kait,
     finis: finis.perbarui,
     hasil: akhir.hasil,

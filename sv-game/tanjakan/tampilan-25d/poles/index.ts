@@ -106,7 +106,7 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
 
   function bungkusGame() {
     const { step } = game;
-    const { picu, ronde, gambar, splashBesar } = momen;
+    const { picu, belumDibaca, susulkan, ronde, gambar, splashBesar } = momen;
     game.step = (dt) => {
       const { faseT } = S;
       step(dt);
@@ -118,6 +118,14 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
       for (const satu of sorot.sorot(kind, n, names, meter))
         coba(() => G.hud.splash?.(kind, satu.n, [satu.nama], tim, ev, (meter * satu.n) / n));
       return true;
+    };
+    momen.belumDibaca = () => [...belumDibaca(), ...sorot.belumDibaca()];
+    momen.susulkan = (kabar) => {
+      const { kind, n, by, av = '', meter } = kabar;
+      if (!aktif() || !PERAN_25[kind]?.poles) return susulkan(kabar);
+      avatar.catat(by, av);
+      if (S.fase === 'main') sinema.ajukanSinema(kind, by, av, n);
+      for (const satu of sorot.sorot(kind, n, [by], meter, true)) susulkan({ ...kabar, n: satu.n });
     };
     // The HUD's own card is for gifts that found no room among the spotlight cards.
     momen.splashBesar = (kind, n, names = [], ...isi) => {

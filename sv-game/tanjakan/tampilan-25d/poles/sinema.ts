@@ -92,6 +92,7 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
   return {
     ajukanSinema,
     antre: antre as PerTim<readonly EntriSinema[]>,
+    belumDitabrak: () => [...antre.maju, ...antre.mundur].filter(({ ditabrak }) => !ditabrak),
     /** The result, the start countdown and an announcement have the screen to themselves. */
     berjalan: () => S.fase === 'main' && ADEGAN_25.jurus === null && antre.maju.length + antre.mundur.length > 0,
     perbarui(dt: number) {

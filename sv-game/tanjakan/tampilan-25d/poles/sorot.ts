@@ -2,12 +2,15 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { buatTeriakan, cariKotakWidget, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
+import type { KabarGift } from '../../tipe';
 import { buatAntreSorot, cariSorot, type KartuSorot, langkahSorot, tambahSorot } from './antre-sorot';
 import { gambarKartuSorot } from './kartu-sorot';
 import type { KonteksPoles } from './konteks';
 import { meterKendaraan, type Sinema } from './sinema';
 
 const TINGKAT_TERIAK = 4;
+/** So long it takes to read a card, s. */
+const TERBACA = 2;
 /** In band heights: so close that a full stack stays under the car. */
 const JARAK_KARTU = 1.55;
 /** How far the stack stands below its element's line, as shares of the height: off the road's lower end, above the comments. */
@@ -39,8 +42,8 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     return beradegan || lewat.length ? lewat : [{ nama: names[0], n, besar: false }];
   }
 
-  /** Gives the gifts that got a card: none when cinemas show them all. `meter` are the core's. */
-  function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): readonly Sorotan[] {
+  /** Gives the gifts that got a card: none when cinemas show them all. `meter` are the core's; `diam`: it has been heard. */
+  function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0, diam = false): readonly Sorotan[] {
     const kendaraan = kendaraanAksi(kind);
     const banyak = n || 1;
     const pengirim = names.length ? names : [''];
@@ -51,6 +54,7 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     const semua = meter > 0 ? meter * G.skala() : meterKendaraan(koin, banyak, G.skala());
     for (const satu of daftar)
       tambahSorot(antre, { km, tim, av: avatar.ambil(satu.nama), meter: (semua * satu.n) / banyak, ...satu });
+    if (diam) return daftar;
     bunyi('tnSorot', { kuat: 0.6 + 0.04 * tingkat });
     if (tingkat >= TINGKAT_TERIAK) {
       teriakan.mulai(tim, kini());
@@ -95,6 +99,13 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     /** Whether a card tells of this sender's vehicle, or will. */
     berkartu: (kind: string, nama = ''): boolean => cariSorot(antre, kendaraanAksi(kind)?.id, nama) !== undefined,
     gambarPitaSorot,
+    /** The gifts whose cards and cinemas wait, or have not been read yet. */
+    belumDibaca(): KabarGift[] {
+      const kartu = [...antre.aktif.filter(({ umur }) => umur < TERBACA), ...antre.tunggu];
+      return [...kartu, ...sinema.belumDitabrak()].map(({ km, nama, tim, n, meter, av }) => {
+        return { kind: km, n, by: nama, sisi: tim, meter: meter / G.skala(), av };
+      });
+    },
     antre,
     teriakan,
     pita,

@@ -2,9 +2,10 @@ import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // What is seen and heard of the delayed actions, of WIN gifts and of viewers who join a team.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../../shared/bersih/saring';
+import { AKSI_WIN_GIFT } from '../../../../shared/tanjakan/gift-khusus';
 import { AKSI_TANJAKAN } from '../../../../shared/tanjakan/tabel';
 import { ADEGAN_25, buatAcak, TANDA_TIM } from '../../../kanvas';
-import type { AksiTunda, KaitAktor } from '../../../tipe';
+import type { AksiTunda, KabarGift, KaitAktor } from '../../../tipe';
 import { tambahTerbatas, tuakan } from '../daftar';
 import { uPortal } from '../dunia';
 import type { KonteksMomen } from '../konteks';
@@ -92,7 +93,7 @@ export function buatEfekAksi(k: KonteksMomen) {
     },
   };
 
-  function win(d: number, nama = '') {
+  function win(d: number, nama = '', diam = false) {
     const naik = d > 0;
     const pengirim = potongAwal(nama, 16);
     // Who gives several one by one has a trophy for all that wait, or nobody else would have his.
@@ -102,6 +103,7 @@ export function buatEfekAksi(k: KonteksMomen) {
     if (ada) Object.assign(ada, { n, teks: angka });
     // In a full line it takes the place of the last one: the one that shows is being read.
     else piala.splice(MAKS.piala - 1, 1, { naik, n, teks: angka, nama: pengirim, t: 0, umur: 2.3 });
+    if (diam) return;
     bunyi(naik ? 'tnPiala' : 'tnRetak');
     if (!naik) k.guncang?.(0.25);
   }
@@ -155,6 +157,12 @@ export function buatEfekAksi(k: KonteksMomen) {
       ADEGAN_25.gelapBadai = 0;
       pantau.lupakanTembok();
     },
+    /** A trophy stands no longer than it takes to read it. */
+    belumDibaca: (): KabarGift[] =>
+      piala.map(({ naik, n, nama }) => {
+        const sisi = naik ? 'maju' : 'mundur';
+        return { kind: AKSI_WIN_GIFT[sisi], n, by: nama, sisi, meter: 0 };
+      }),
     keadaan: () => ({
       piala: piala.length,
       /** The trophy that shows. */
