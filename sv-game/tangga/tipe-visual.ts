@@ -1,5 +1,4 @@
 import type { Patungan } from '../runtime/terbesar';
-import type { IdMelayang } from '../shared/tangga/melayang';
 import type { Sisi } from '../shared/tangga/sisi';
 import type { KeadaanProperti } from './host/prop/tipe';
 import type { KeadaanHost, PoseHost, TitikJangkarHost } from './host/rig/tipe';
@@ -198,8 +197,6 @@ export interface KeadaanMenang {
 export interface InfoSinema extends Patungan {
   sisi: Sisi;
   akey: string;
-  /** In melayang: whose flight the camera phase shows. */
-  km?: IdMelayang;
   /** By lane: the side's pushes. */
   kali: Map<string, number>;
 }

@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { jalankan } from '../inti/bantu-uji';
 import { buatIntiMelayang } from '../inti/melayang';
 import { resetVisual, keadaanTangga as S } from '../keadaan';
+import { lacakAksi } from '../melayang/aksi/lacak';
+import { keadaanMelayang } from '../melayang/keadaan';
 import { tanpaKameraSinema } from '../melayang/sinema';
 import { pasangSinema } from '.';
 import { sedangTerbang } from './terbang';
@@ -33,16 +36,22 @@ it('names in its title who has given most, with his own action and how many of t
 });
 
 it.each([
-  ['nagaMerah', 'butoIjo', false],
-  ['butoIjo', 'nagaMerah', true],
-])('opens with %s, and lets the dragon fly only when its title tells of him: %s', (pembuka, terbesar, terbang) => {
+  ['nagaMerah', 'butoIjo', 1, 'Ani', 'butoIjo'],
+  ['butoIjo', 'nagaMerah', 1, 'Ani', 'nagaMerah'],
+  ['butoIjo', 'guritaAwan', 1, 'Ani', 'guritaAwan'],
+  ['nagaMerah', 'butoIjo', 4, 'Budi', 'nagaMerah'],
+  ['butoIjo', 'nagaMerah', 4, 'Budi', 'butoIjo'],
+  ['nagaMerah', 'nagaMerah', 4, 'Ani', 'nagaMerah'],
+])('%s, outdone by %s after %i s, ends with the title of %s over the figure of %s', (pembuka, besar, saat, nama, km) => {
   resetVisual();
   const inti = buatIntiMelayang({ S });
   pasangSinema(inti);
   inti.terimaGift({ km: pembuka, by: 'Budi', koin: 299 });
-  inti.terimaGift({ km: terbesar, by: 'Ani', koin: 2999 });
-  Object.assign(S.sinema!, { kamera: true });
-  const kini = { terbang: false };
-  tanpaKameraSinema((isi) => void Object.assign(isi, { terbang: sedangTerbang('turun') }), kini, undefined);
-  expect([S.sinemaV.info?.nama, kini.terbang]).toEqual(['Ani', terbang]);
+  jalankan(inti, saat);
+  inti.terimaGift({ km: besar, by: 'Ani', koin: 2999 });
+  jalankan(inti, 5 - saat);
+  lacakAksi(0);
+  const tokoh: (string | undefined)[] = [keadaanMelayang.aksiM.datang?.km];
+  tanpaKameraSinema((isi) => sedangTerbang('turun') && isi.push('nagaMerah'), tokoh, undefined);
+  expect([S.sinemaV.info?.nama, tokoh.filter(Boolean)]).toEqual([nama, [km]]);
 });

@@ -19,22 +19,27 @@ const ZOOM_SINEMA = { awal: 1.12, akhir: 1.55 };
 const ANCANG_KAMERA = 0.15;
 const NAMA_MAKS = 1000;
 
-const infoBaru = ({ sisi, akey, km, nama }: SinemaTangga): InfoSinema => ({
-  ...{ sisi, akey, km, nama },
+const infoBaru = ({ sisi, akey, nama }: SinemaTangga): InfoSinema => ({
+  ...{ sisi, akey, nama },
   ...{ per: new Map(), kali: new Map() },
 });
 
-function catatPengirim({ sisi, akey, km, per, unit, n }: DorongTangga) {
+function catatPengirim({ sisi, akey, kind, km, tingkat, per, unit, n }: DorongTangga) {
   const { info } = S.sinemaV;
   if (info?.sisi !== sisi) return;
   info.kali.set(akey, (info.kali.get(akey) ?? 0) + n);
   for (const nama in per) {
     if (info.per.size >= NAMA_MAKS && !info.per.has(nama)) continue;
-    // The title tells of the action of the one whom it names.
+    const semula = info.nama;
     if (!ikutPatungan(info, nama, unit * per[nama].n)) continue;
+    if (S.sinema?.kamera && akey !== info.akey) {
+      // Another's figure is on its way: the title stays with it, and he has his card after the cutscene.
+      info.nama = semula;
+      continue;
+    }
+    // The title tells of the action of the one whom it names. Figure and sound go by the core's record.
     info.akey = akey;
-    // What already flies stays.
-    if (!S.sinema?.kamera) info.km = km;
+    if (S.sinema) Object.assign(S.sinema, { akey, kind, km, tingkat, nama, n });
   }
 }
 
