@@ -70,10 +70,12 @@ it('queues keys, stage and buttons, and lets go with the last of them', async ()
   expect(await ambil()).toEqual(['tekan', 'lepas', 'sorak', 'tekan', 'lepas', 'sorak']);
 
   // The page never hears that the first finger has gone.
-  await hal.dispatchEvent('.kb-loncat', 'pointerdown', { pointerId: 7, isPrimary: true });
-  for (const jenis of ['pointerdown', 'pointerup'])
-    await hal.dispatchEvent('.kb-loncat', jenis, { pointerId: 8, isPrimary: true });
-  expect(await ambil()).toEqual(['tekan', 'lepas', 'tekan', 'lepas']);
+  for (const tempat of ['.kb-loncat', '#panggung']) {
+    await hal.dispatchEvent(tempat, 'pointerdown', { pointerId: 7, isPrimary: true });
+    for (const jenis of ['pointerdown', 'pointerup'])
+      await hal.dispatchEvent('.kb-loncat', jenis, { pointerId: 8, isPrimary: true });
+    expect(await ambil()).toEqual(['tekan', 'lepas', 'tekan', 'lepas']);
+  }
 
   await hal.evaluate(() => Array.from({ length: 250 }, () => KB_UJI.kendali.tekan()));
   expect(await ambil()).toHaveLength(200);

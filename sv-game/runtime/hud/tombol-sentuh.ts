@@ -12,12 +12,18 @@ interface TombolSentuh extends KaitJari {
   label: string;
 }
 
+/** A button looks pressed for at least so many ms: viewers would miss a quick tap. */
+const TANDA_MS = 160;
+
 /** Hears the fingers on a button, also one that slides off it. It has the class `on` until the last of them lets go. */
 export function dengarJari(tombol: HTMLElement, { tekan, lepas }: KaitJari): void {
   const jari = new Set<number>();
+  let ditekan = 0;
   function pergi(e: PointerEvent, siapa = [e.pointerId]) {
-    if (siapa.filter((id) => jari.delete(id)).length === 0 || jari.size > 0) return;
-    tombol.classList.remove('on');
+    if (jari.size === 0) return;
+    for (const id of siapa) jari.delete(id);
+    if (jari.size > 0) return;
+    setTimeout(() => jari.size > 0 || tombol.classList.remove('on'), ditekan + TANDA_MS - e.timeStamp);
     lepas?.(e);
   }
   tombol.addEventListener('contextmenu', (e) => e.preventDefault());
@@ -29,6 +35,7 @@ export function dengarJari(tombol: HTMLElement, { tekan, lepas }: KaitJari): voi
       // The finger is already gone.
     }
     jari.add(e.pointerId);
+    ditekan = e.timeStamp;
     tombol.classList.add('on');
     tekan(e);
   });

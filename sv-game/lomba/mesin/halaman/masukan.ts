@@ -91,11 +91,14 @@ export function buatInputLomba({ onTekan, panggung }: OpsiInputLomba): KendaliLo
   addEventListener('blur', () => {
     for (const sumber of ditahan) lepas(sumber, performance.now());
   });
-  saatPanggungDitekan(panggung, '.kit-pg, .lomba-kredit, .lomba-sentuh', (e) => {
-    // The first finger on the glass: whichever is still listed has left unseen.
-    if (e.isPrimary) for (const sumber of ditahan) if (sumber.startsWith('ptr:')) ditahan.delete(sumber);
-    tekan(`ptr:${e.pointerId}`, waktuDari(e));
-  });
+  // The first finger on the glass, wherever it is: one that the stage still lists has left unseen.
+  const lepasYangHilang = (e: PointerEvent) => {
+    if (e.isPrimary) for (const sumber of ditahan) if (sumber.startsWith('ptr:')) lepas(sumber, waktuDari(e));
+  };
+  addEventListener('pointerdown', lepasYangHilang, true);
+  saatPanggungDitekan(panggung, '.kit-pg, .lomba-kredit, .lomba-sentuh', (e) =>
+    tekan(`ptr:${e.pointerId}`, waktuDari(e)),
+  );
   for (const akhir of ['pointerup', 'pointercancel'] as const) {
     addEventListener(akhir, (e) => lepas(`ptr:${e.pointerId}`, waktuDari(e)));
   }

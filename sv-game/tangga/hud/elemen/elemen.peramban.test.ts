@@ -49,6 +49,13 @@ it('walks for as long as MAJU is held, and shows outside words as they are', asy
     await hal.dispatchEvent('.tg-maju', jenis, { pointerId: 8, isPrimary: true });
   await hal.click('.tg-lompat');
   expect(await uji.evaluate(({ catatan }) => catatan.slice(-2))).toEqual(['maju false', 'lompat']);
+  // A tap may begin and end between two frames: viewers see the button go down all the same.
+  const rupa = await hal.locator('.tg-lompat').evaluate((tombol) => {
+    for (const jenis of ['pointerdown', 'pointerup']) tombol.dispatchEvent(new PointerEvent(jenis));
+    return tombol.className;
+  });
+  expect(rupa).toBe('tg-lompat on');
+  await hal.waitForSelector('.tg-lompat:not(.on)');
 
   expect(await hal.textContent('.tg-cara')).toBe('Ketik <i>gas gabung NAIK · ketik turun gabung TURUN');
   await uji.evaluate(({ hud }) => hud.setCara({ komentar: false }));
