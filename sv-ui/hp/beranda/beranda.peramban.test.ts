@@ -127,8 +127,24 @@ it('controls the running live from a home that shows nothing private', async () 
   const kini = (await laci.boundingBox())!;
   expect([kini.x, kini.y].map(Math.round)).toEqual([x - 100, y + 200].map(Math.round));
 
-  // A thumb on the game keeps a second finger's tap from becoming a click.
-  for (const jenis of ['pointerdown', 'pointerup']) await laci.dispatchEvent(jenis, { pointerId: 9 });
+  // Beside a thumb on the game browsers make no click of a tap.
+  const layar = await hal.context().newCDPSession(hal);
+  const sentuh = (type: 'touchStart' | 'touchEnd', ...touchPoints: { id: number; x: number; y: number }[]) =>
+    layar.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const jempol = { id: 1, x: 180, y: 600 };
+  async function ketuk(tempat: Locator, ...lain: (typeof jempol)[]) {
+    await tempat.click({ trial: true });
+    const { x, y, width, height } = (await tempat.boundingBox())!;
+    const jari = { id: 2, x: x + width / 2, y: y + height / 2 };
+    await sentuh('touchStart', ...lain, jari);
+    await sentuh('touchEnd', jari);
+  }
+  await sentuh('touchStart', jempol);
+  await ketuk(laci, jempol);
+  await ketuk(tombol(hal, 'Kembali ke game'), jempol);
+  await hal.getByRole('dialog').waitFor({ state: 'detached' });
+  await sentuh('touchEnd', jempol);
+  await ketuk(laci);
   // A double click on the red button does not answer the question that it raises.
   await tombol(hal, 'Akhiri Live').dblclick();
   await tombol(hal, 'Ya, akhiri').click({ trial: true });

@@ -1,5 +1,5 @@
 import './laci.css';
-import { useState } from 'react';
+import { type PointerEvent, useState } from 'react';
 import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
@@ -84,6 +84,12 @@ function KakiLaci({ onAkhiri, onTutup, onBeranda }: Pick<PropsLaciLive, 'onAkhir
   );
 }
 
+/** Browsers make no click of a tap beside a finger that is down already, as on a game's pedal. */
+function klikJariKedua({ isPrimary, target, clientX, clientY }: PointerEvent) {
+  if (isPrimary || document.elementFromPoint(clientX, clientY) !== target) return;
+  for (const jenis of ['mousedown', 'click']) target.dispatchEvent(new MouseEvent(jenis, { bubbles: true }));
+}
+
 /** The control room of a phone live, over the running game. */
 export function LaciLive(props: PropsLaciLive) {
   const { cip, terbaca, ao, akhirSampai, mulaiAt, gift = 0, game = '', tenggang = 30, pesan, onTutup } = props;
@@ -92,7 +98,7 @@ export function LaciLive(props: PropsLaciLive) {
   const tirai = pakaiTirai(onTutup);
   const akhir = menungguAkhir(ao) ? teksAkhirOtomatis(ao, akhirSampai) : null;
   return (
-    <div className="hp-laci-tirai" {...tirai}>
+    <div className="hp-laci-tirai" {...tirai} onPointerUp={klikJariKedua}>
       <div className="hp-laci" role="dialog" aria-label="Laci live">
         <span className="hp-lembar-gagang" aria-hidden="true" />
         <div className="hp-laci-kepala">

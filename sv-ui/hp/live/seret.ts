@@ -1,4 +1,4 @@
-import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
+import { type CSSProperties, type PointerEvent, type TouchEvent, useRef, useState } from 'react';
 import { jepit, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { bacaHp, simpanHp } from '../../host/simpanan-hp';
 
@@ -65,15 +65,17 @@ export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => vo
       };
       aturPosisi(p.posisi);
     },
-    onPointerUp({ pointerId, isPrimary, timeStamp }: PointerEvent) {
+    onPointerUp({ pointerId, pointerType, timeStamp }: PointerEvent) {
       const p = pegangan.current;
       pegangan.current = null;
-      // Browsers make no click of a tap beside a finger that is down already, as on a game's pedal.
-      if (p?.id !== pointerId || (isPrimary && !p.posisi)) return;
-      seretSelesai.current = timeStamp;
-      if (p.posisi) simpanHp(kunci, JSON.stringify(p.posisi));
-      else onKlik?.();
+      if (p?.id !== pointerId) return;
+      if (p.posisi) {
+        seretSelesai.current = timeStamp;
+        simpanHp(kunci, JSON.stringify(p.posisi));
+      } else if (pointerType === 'touch') onKlik?.();
     },
+    // Of a tap beside another finger, as on a game's pedal, browsers make no click. So they shall make none of any tap.
+    onTouchEnd: (e: TouchEvent) => e.preventDefault(),
     onPointerCancel() {
       pegangan.current = null;
     },
