@@ -48,6 +48,17 @@ it('shows who gives more than all who wait next, also when the line is full, who
   expect(nama().slice(0, 9)).toEqual(['A', 'Sultan', 'B', 'C', 'D', 'E', 'F', 'G', 'H']);
 });
 
+it("shows a gift that comes as its sender's ribbon is about to leave on one of its own", () => {
+  const { kirim, detik, nama } = buka();
+  kirim('Ani');
+  kirim('Budi');
+  for (let i = 0; i < 15; i++) {
+    if (i === 3) kirim('Ani');
+    detik();
+  }
+  expect(nama()).toEqual(['Ani', 'Budi', 'Ani']);
+});
+
 it('shows who has waited long, however much two others go on giving', () => {
   const { kirim, detik, nama } = buka();
   for (let i = 0; i < 30; i++) {

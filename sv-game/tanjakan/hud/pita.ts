@@ -102,7 +102,8 @@ export function buatPita(k: KonteksHud) {
 
   return {
     tambah(aksi: AksiTampil) {
-      if (kini && !kini.keluar && semilik(kini, aksi)) {
+      // What joins one that is about to leave could not be read.
+      if (kini && !kini.keluar && semilik(kini, aksi) && (tunggu.length === 0 || kini.umur >= TERBACA)) {
         gabungkan(kini, aksi);
         // Who gives without a pause may not keep the others from their ribbons.
         if (tunggu.length === 0) kini.umur = Math.min(kini.umur + TAMBAH_UMUR, UMUR_MAKS);
