@@ -5,7 +5,6 @@ const setelan = buatSetelanBawaan();
 
 /** What a page shows until the service has sent the streamer's own settings. */
 export const BAWAAN = {
-  overlay: setelan.overlay,
   panduan: daftarPanduanGift(setelan),
   mobil: setelan.aturan.mobil,
 };

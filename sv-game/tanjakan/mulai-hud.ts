@@ -40,7 +40,7 @@ if (kartu) {
 }
 
 let items: readonly ItemPanduan[] = BAWAAN.panduan;
-hud.setOverlay(BAWAAN.overlay, items);
+hud.setOverlay({}, items);
 
 let tersiar = () => false;
 const demo = mulaiDemo({ hud, items: () => items, jalan: () => !tersiar(), gift: mode !== 'atur' });

@@ -53,7 +53,7 @@ export function rakitHud(halaman: HalamanTanjakan, opsi: OpsiHud = {}, sisipan?:
   const { elemen, input } = halaman;
   const hudAsli = buatHudTanjakan(elemen.hud, input, { mode: 'game', ...opsi });
   if (sisipan) sisipOverlay(hudAsli, sisipan);
-  hudAsli.setOverlay(BAWAAN.overlay, BAWAAN.panduan);
+  hudAsli.setOverlay({}, BAWAAN.panduan);
   return bungkusHud(hudAsli);
 }
 

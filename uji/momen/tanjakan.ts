@@ -146,7 +146,6 @@ function bacaKartu(tempat: string, el: El): Sebutan[] {
 /** The HUD's cards and ribbons, and the announcement of special moves. All of it is to be called within the page. */
 export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   const k = buatKonteksHud(new El() as never, opsi);
-  k.overlay = BAWAAN.overlay;
   k.items = BAWAAN.panduan;
   const { update, ...kartu } = buatSplash(k, () => {});
   const el = (satu: HTMLElement) => satu as unknown as El;

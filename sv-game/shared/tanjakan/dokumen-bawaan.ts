@@ -34,13 +34,63 @@ const untukWidget = <W extends WidgetHud, T>(daftar: readonly W[], isi: (widget:
 /** Widgets that start switched off. */
 const MATI: readonly WidgetHud[] = ['win', 'tarik', 'ronde', 'efek', 'notif', 'papan', 'tim'];
 
+/** Apart from the rest of the document, which a game page has no use for. */
+export const OVERLAY_BAWAAN = {
+  cara: 'game',
+  on: untukWidget(WIDGET_HUD, (widget) => !MATI.includes(widget)),
+  game: untukWidget(WIDGET_HUD, () => true),
+  letak: {
+    tegak: {
+      win: letak(0.766, 0.1, 1.63),
+      tembok: letak(0.047, 0.754, 1, 44.8),
+      progres: letak(0.022, 0.161, 1, 65.7),
+      tarik: letak(0.193, 0.339, 0.55, 111.6),
+      bensin: letak(0.047, 0.705, 1, 26.1),
+      laju: letak(0.546, 0.745, 1.37),
+      efek: letak(0.065, 0.717),
+      notif: letak(0.366, 0.5, 0.9),
+      // Off the car in the middle of the picture, and off the other team's pushers.
+      tengah: letak(0.269, 0.36, 0.66),
+      pahlawan: letak(0.02, 0.374, 0.9),
+      penjahat: letak(0.699, 0.365, 0.9),
+      splash: letak(0, 0.453, 0.87),
+      papan: letak(0.249, 0.231, 0.52),
+      wintarget: letak(0.349, 0.02, 0.87),
+      tim: letak(0.126, 0.267, 0.85),
+    },
+    datar: {
+      penjahat: letak(0.8, 0.37, 0.7),
+      wintarget: letak(0.015, 0.8, 0.8),
+    },
+  },
+  ph: {
+    kiri: 'Maju',
+    kanan: 'Mundur',
+    warnaKiri: '#a6ef6a',
+    warnaKanan: '#ff6b5e',
+    huruf: 'bulat',
+    ket: true,
+    nama: false,
+    gift: true,
+    gratis: true,
+    sorot: true,
+    jarak: 10,
+    ukAksi: 55,
+    ukGift: 125,
+    posKet: 'samping',
+    gaya: 'B',
+    arah: 'tegak',
+  },
+  tema: untukWidget(WIDGET_BERTEMA, () => ({ gaya: 'hitam' satisfies GayaWidget, aksen: '' })),
+} as const;
+
 /**
  * The settings that the game ships: what the page plays with until the streamer's own arrive, and where the cleaners
  * take their defaults from. It is a document like a stored one and goes through the same cleaner.
  */
 export const DOKUMEN_BAWAAN = {
   versi: '2026-10-12',
-  events: BARIS.map(([id, on, gift, giftId, koin, kind, n, donasi, harga]) => ({
+  events: /* @__PURE__ */ BARIS.map(([id, on, gift, giftId, koin, kind, n, donasi, harga]) => ({
     id,
     on,
     pemicu: { jenis: 'hadiah', gift, giftId, img: '', koin, dari: 1, sampai: 0 },
@@ -77,54 +127,7 @@ export const DOKUMEN_BAWAAN = {
     panjangArena: 10_000,
     lajuMaks: 60,
   },
-  tnOverlay: {
-    cara: 'game',
-    on: untukWidget(WIDGET_HUD, (widget) => !MATI.includes(widget)),
-    game: untukWidget(WIDGET_HUD, () => true),
-    letak: {
-      tegak: {
-        win: letak(0.766, 0.1, 1.63),
-        tembok: letak(0.047, 0.754, 1, 44.8),
-        progres: letak(0.022, 0.161, 1, 65.7),
-        tarik: letak(0.193, 0.339, 0.55, 111.6),
-        bensin: letak(0.047, 0.705, 1, 26.1),
-        laju: letak(0.546, 0.745, 1.37),
-        efek: letak(0.065, 0.717),
-        notif: letak(0.366, 0.5, 0.9),
-        // Off the car in the middle of the picture, and off the other team's pushers.
-        tengah: letak(0.269, 0.36, 0.66),
-        pahlawan: letak(0.02, 0.374, 0.9),
-        penjahat: letak(0.699, 0.365, 0.9),
-        splash: letak(0, 0.453, 0.87),
-        papan: letak(0.249, 0.231, 0.52),
-        wintarget: letak(0.349, 0.02, 0.87),
-        tim: letak(0.126, 0.267, 0.85),
-      },
-      datar: {
-        penjahat: letak(0.8, 0.37, 0.7),
-        wintarget: letak(0.015, 0.8, 0.8),
-      },
-    },
-    ph: {
-      kiri: 'Maju',
-      kanan: 'Mundur',
-      warnaKiri: '#a6ef6a',
-      warnaKanan: '#ff6b5e',
-      huruf: 'bulat',
-      ket: true,
-      nama: false,
-      gift: true,
-      gratis: true,
-      sorot: true,
-      jarak: 10,
-      ukAksi: 55,
-      ukGift: 125,
-      posKet: 'samping',
-      gaya: 'B',
-      arah: 'tegak',
-    },
-    tema: untukWidget(WIDGET_BERTEMA, () => ({ gaya: 'hitam' satisfies GayaWidget, aksen: '' })),
-  },
+  tnOverlay: OVERLAY_BAWAAN,
   join: {
     komentar: true,
     kataMaju: 'maju',

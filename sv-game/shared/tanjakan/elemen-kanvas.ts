@@ -15,7 +15,7 @@ export interface ElemenKanvas {
   sumbu: '' | 'w' | 'h' | 'wh';
 }
 
-const elemen = <const I extends string>(
+const elemen = /* @__NO_SIDE_EFFECTS__ */ <const I extends string>(
   id: I,
   label: string,
   ket: string,

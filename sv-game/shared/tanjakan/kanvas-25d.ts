@@ -1,7 +1,7 @@
 import { tabelKunci } from '../bersih/saring';
 import type { Tim } from '../tim';
 import { type CaraDorong, KENDARAAN_TINGKAT } from './kendaraan';
-import { LABEL_AKSI_25D } from './tampilan-aksi';
+import { NAMA_AKSI_25D } from './tanpa-teks.tetap';
 
 export * from './adegan-25d';
 export { AUDIO } from './seni-25d';
@@ -150,7 +150,7 @@ export const PERAN_25: Record<string, Peran25> = tabelKunci<Peran25>({
   ...Object.fromEntries(
     Object.entries(PERAN_DASAR).map(([kind, pemeran]) => [
       kind,
-      { ...pemeran, nama: pemeran.nama ?? LABEL_AKSI_25D[kind].label },
+      { ...pemeran, nama: pemeran.nama ?? NAMA_AKSI_25D[kind] },
     ]),
   ),
   ...Object.fromEntries(

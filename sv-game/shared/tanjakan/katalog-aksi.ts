@@ -173,4 +173,28 @@ export const KATALOG_AKSI: Readonly<Record<string, InfoAksi>> = tabelKunci<InfoA
   },
 });
 
+/** Descriptions of the tiered vehicles. */
+export const KET_KENDARAAN: Readonly<Record<string, string>> = {
+  ojol: 'Ojol menempel di bemper belakang dan mendorong maju.',
+  pikapSayur: 'Pikap Kopdes dengan bak penuh pendukung mendorong dari belakang.',
+  bajaj: 'Bajaj ngebut menyundul bemper belakang.',
+  busTelolet: 'Bus telolet membunyikan klakson lalu mendorong dari belakang.',
+  trukTangki: 'Truk tangki BBM menempel di bemper belakang dan mendorong kuat.',
+  keretaKelinci: 'Kereta kelinci berisi pengirimnya mendorong mobil dari belakang dalam barisan.',
+  heliDerek: 'Helikopter derek mengaitkan tali ke atap dan menerbangkan mobil maju.',
+  barongsai: 'Barongsai raksasa menari lalu menyundul mobil maju.',
+  konvoiMudik: 'Konvoi mobil mudik beriring mendorong dari belakang.',
+  pesawatPenarik: 'Pesawat warna tim terbang rendah di depan dan menarik mobil dengan tali.',
+  angkotNgetem: 'Angkot ngetem menghadang dari depan dan mendorong mundur.',
+  sapiLepas: 'Sapi lepas berlari dari depan dan menyeruduk mobil ke belakang.',
+  trukSawit: 'Truk sawit bermuatan tandan mendorong dari depan.',
+  ekskavator: 'Ekskavator proyek mendorong dengan punggung embernya dari depan.',
+  soundHajatan: 'Truk Sound Horeg berdentum dan mendorong dari depan.',
+  banjirRob: 'Banjir rob datang dari depan dan menyeret mobil mundur, lalu surut.',
+  mogokBeruntun: 'Deretan mobil mogok berlampu hazard menghadang dan mendorong mundur.',
+  hujanBadai: 'Awan badai, hujan dan angin kencang dari depan mendorong mobil mundur.',
+  trukMolen: 'Truk molen raksasa dengan drum berputar mendorong dari depan.',
+  ondelOndel: 'Ondel-ondel raksasa yang ramah menahan mobil dengan kedua tangannya.',
+};
+
 export { KATALOG_AKSI as INFO_AKSI_TANJAKAN };

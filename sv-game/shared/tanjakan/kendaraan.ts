@@ -1,7 +1,13 @@
 import { ambilMilik, keRekam, saringReal, tabelKunci } from '../bersih/saring';
 import type { Tim } from '../tim';
-import { KATALOG_AKSI } from './katalog-aksi';
-import { KENDARAAN_TANJAKAN, KIND_KOIN_TANJAKAN, TANGGA_AKSI_LAMA, TANGGA_KOIN, TINGKAT_SINEMA_POLES } from './tangga';
+import {
+  AKSI_TIM_TANJAKAN,
+  KENDARAAN_TANJAKAN,
+  KIND_KOIN_TANJAKAN,
+  TANGGA_AKSI_LAMA,
+  TANGGA_KOIN,
+  TINGKAT_SINEMA_POLES,
+} from './tangga';
 
 export * from './gift-khusus';
 export * from './jurus';
@@ -25,14 +31,13 @@ export interface KendaraanTingkat {
   /** Base name of its icon picture. */
   ikon: string;
   cara: CaraDorong;
-  desk: string;
   /** Key of its sound cue in the canvas views' catalogue. */
   suara: string;
   /** Shown as new. */
   baru?: true;
 }
 
-type BarisKendaraan = Pick<KendaraanTingkat, 'label' | 'golongan' | 'tingkat' | 'cara' | 'suara' | 'baru' | 'desk'> & {
+type BarisKendaraan = Pick<KendaraanTingkat, 'label' | 'golongan' | 'tingkat' | 'cara' | 'suara' | 'baru'> & {
   /** Seconds from the gift until it reaches the car. */
   tunda: number;
   /** The base kind that stands for it in the 3D view and in the 2.5D view. */
@@ -50,7 +55,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 0.9,
     lama3d: 'gokartKawan',
     lama25: 'gokartKawan',
-    desk: 'Ojol menempel di bemper belakang dan mendorong maju.',
   },
   pikapSayur: {
     label: 'Pikap Kopdes',
@@ -62,7 +66,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1,
     lama3d: 'trukKawan',
     lama25: 'trukKawan',
-    desk: 'Pikap Kopdes dengan bak penuh pendukung mendorong dari belakang.',
   },
   bajaj: {
     label: 'Bajaj Ngebut',
@@ -74,7 +77,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1,
     lama3d: 'gokartKawan',
     lama25: 'gokartKawan',
-    desk: 'Bajaj ngebut menyundul bemper belakang.',
   },
   busTelolet: {
     label: 'Bus Telolet',
@@ -85,7 +87,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.3,
     lama3d: 'buldoserKawan',
     lama25: 'buldoserKawan',
-    desk: 'Bus telolet membunyikan klakson lalu mendorong dari belakang.',
   },
   trukTangki: {
     label: 'Truk Tangki',
@@ -97,7 +98,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.4,
     lama3d: 'buldoserKawan',
     lama25: 'roket',
-    desk: 'Truk tangki BBM menempel di bemper belakang dan mendorong kuat.',
   },
   keretaKelinci: {
     label: 'Kereta Kelinci',
@@ -109,7 +109,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.8,
     lama3d: 'trukKawan',
     lama25: 'trukKawan',
-    desk: 'Kereta kelinci berisi pengirimnya mendorong mobil dari belakang dalam barisan.',
   },
   heliDerek: {
     label: 'Helikopter Derek',
@@ -121,7 +120,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 2,
     lama3d: 'jetKawan',
     lama25: 'jetKawan',
-    desk: 'Helikopter derek mengaitkan tali ke atap dan menerbangkan mobil maju.',
   },
   barongsai: {
     label: 'Barongsai Raksasa',
@@ -133,7 +131,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.8,
     lama3d: 'buldoserKawan',
     lama25: 'buldoserKawan',
-    desk: 'Barongsai raksasa menari lalu menyundul mobil maju.',
   },
   konvoiMudik: {
     label: 'Konvoi Mudik',
@@ -145,7 +142,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 2,
     lama3d: 'trukKawan',
     lama25: 'trukKawan',
-    desk: 'Konvoi mobil mudik beriring mendorong dari belakang.',
   },
   pesawatPenarik: {
     label: 'Pesawat Penarik',
@@ -157,7 +153,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 2.2,
     lama3d: 'jetKawan',
     lama25: 'jetKawan',
-    desk: 'Pesawat warna tim terbang rendah di depan dan menarik mobil dengan tali.',
   },
   angkotNgetem: {
     label: 'Angkot Ngetem',
@@ -168,7 +163,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 0.9,
     lama3d: 'gokartLawan',
     lama25: 'gokartLawan',
-    desk: 'Angkot ngetem menghadang dari depan dan mendorong mundur.',
   },
   sapiLepas: {
     label: 'Sapi Lepas',
@@ -179,7 +173,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.1,
     lama3d: 'sapi',
     lama25: 'sapi',
-    desk: 'Sapi lepas berlari dari depan dan menyeruduk mobil ke belakang.',
   },
   trukSawit: {
     label: 'Truk Sawit',
@@ -190,7 +183,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.2,
     lama3d: 'trukLawan',
     lama25: 'trukLawan',
-    desk: 'Truk sawit bermuatan tandan mendorong dari depan.',
   },
   ekskavator: {
     label: 'Ekskavator',
@@ -201,7 +193,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.4,
     lama3d: 'buldoserLawan',
     lama25: 'buldoserLawan',
-    desk: 'Ekskavator proyek mendorong dengan punggung embernya dari depan.',
   },
   soundHajatan: {
     label: 'Sound Horeg',
@@ -212,7 +203,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.5,
     lama3d: 'buldoserLawan',
     lama25: 'tnt',
-    desk: 'Truk Sound Horeg berdentum dan mendorong dari depan.',
   },
   banjirRob: {
     label: 'Banjir Rob',
@@ -223,7 +213,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.8,
     lama3d: 'jet',
     lama25: 'jet',
-    desk: 'Banjir rob datang dari depan dan menyeret mobil mundur, lalu surut.',
   },
   mogokBeruntun: {
     label: 'Mobil Mogok Beruntun',
@@ -235,7 +224,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.8,
     lama3d: 'mobil',
     lama25: 'mobil',
-    desk: 'Deretan mobil mogok berlampu hazard menghadang dan mendorong mundur.',
   },
   hujanBadai: {
     label: 'Hujan Badai',
@@ -246,7 +234,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 1.6,
     lama3d: 'jet',
     lama25: 'jet',
-    desk: 'Awan badai, hujan dan angin kencang dari depan mendorong mobil mundur.',
   },
   trukMolen: {
     label: 'Truk Molen Raksasa',
@@ -258,7 +245,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 2,
     lama3d: 'buldoserLawan',
     lama25: 'trukLawan',
-    desk: 'Truk molen raksasa dengan drum berputar mendorong dari depan.',
   },
   ondelOndel: {
     label: 'Ondel-ondel Raksasa',
@@ -270,7 +256,6 @@ const BARIS: Record<string, BarisKendaraan> = {
     tunda: 2.2,
     lama3d: 'buldoserLawan',
     lama25: 'buldoserLawan',
-    desk: 'Ondel-ondel raksasa yang ramah menahan mobil dengan kedua tangannya.',
   },
 };
 
@@ -335,14 +320,18 @@ export const jenisUjiTanjakan = (koin: unknown, tim: unknown): string =>
 /** The team of a base kind that a tiered vehicle can replace, else "". */
 export function timAksiLama(kind: unknown): Tim | '' {
   if (typeof kind !== 'string' || !KIND_KOIN_TANJAKAN.has(kind)) return '';
-  return timMajuMundur(KATALOG_AKSI[kind].golongan);
+  return AKSI_TIM_TANJAKAN.maju.some((milik) => milik === kind) ? 'maju' : 'mundur';
 }
 
-const KOIN_TANPA_TINGKAT: Record<string, number> = tabelKunci({ sapi: 1.5, mobil: 1, badai: 30 });
+const KOIN_KIND: Record<string, number> = tabelKunci({
+  ...{ sapi: 1.5, mobil: 1, badai: 30 },
+  ...Object.fromEntries(
+    Object.values(KENDARAAN_TANJAKAN).flatMap((tim) => tim.map((kind, i) => [kind, TANGGA_AKSI_LAMA[i]])),
+  ),
+});
 
 /** What a kind counts in coins when nothing names its gift's price; 0 for kinds that follow no price. */
-export const koinKindTanjakan = (kind: string): number =>
-  ambilMilik(KATALOG_AKSI, kind)?.koin ?? ambilMilik(KOIN_TANPA_TINGKAT, kind) ?? 0;
+export const koinKindTanjakan = (kind: string): number => ambilMilik(KOIN_KIND, kind) ?? 0;
 
 /** The tiered vehicle of an incoming action: the one it names, or its team's for its coins; "" when it has none. */
 export function kendaraanDariAksi(aksi: unknown): string {

@@ -1,20 +1,19 @@
 import { bentuk, berentang, boolean, bulat, type IsiTabel, type MedanAngka, pecahan, pilihan } from '../bersih/bentuk';
-import { adalahRekam, jepit, keRekam, type Rekam, saringReal } from '../bersih/saring';
+import { adalahRekam, keRekam, type Rekam } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
+import { type BatasLaju, bersihkanBatasLaju, positif } from './batas-laju';
 import { DOKUMEN_BAWAAN } from './dokumen-bawaan';
 import { bersihkanGiftMenang, bersihkanGiftWilayah } from './gift-khusus';
 import {
   idPilihan,
   KEKUATAN_DORONG,
   KEKUATAN_DORONG_BAWAAN,
-  KMJ_NYAMAN_MIN,
   MOBIL_TANJAKAN_LAIN,
   MOBIL_TANJAKAN_UTAMA,
   MODE_MENANG,
   MODE_MENANG_BAWAAN,
   PILIHAN_SOPIR,
   RENTANG_BATAS_LIKE,
-  RENTANG_KMJ_MAKS,
   RENTANG_METER_GRATIS,
   RENTANG_METER_LIKE,
   TEMA_GERBANG_FINIS,
@@ -22,8 +21,7 @@ import {
 } from './pilihan';
 import { bersihkanTantanganGo } from './tantangan-go';
 
-/** The number when it is above 0, else nothing. */
-const positif = (nilai: unknown): number | undefined => saringReal(nilai, 0, Number.POSITIVE_INFINITY, 0) || undefined;
+export { type BatasLaju, bersihkanBatasLaju, hitungLajuMaksMs, ubahKmjKeMs } from './batas-laju';
 
 /** Only numbers above 0 are cleaned and kept; the others, 0 among them, take the default. */
 const positifAtau = (bawaan: number, isi: MedanAngka): MedanAngka =>
@@ -87,54 +85,7 @@ const MEDAN = {
 const ATURAN = bentuk(MEDAN);
 export const RENTANG_ATURAN_TANJAKAN = ATURAN.rentang;
 
-export interface BatasLaju {
-  /** Above it the screen scrolls held while distances stay true, km/h. */
-  kmjNyaman: number;
-  /** From it on car and pushers go straight and the VS panel shows; 0 = off. */
-  kmjLurus: number;
-  /** Highest real speed of gift pushes; push beyond it waits. */
-  kmjMaks: number;
-  mobilDiamKencang: boolean;
-}
-
 export type AturanTanjakan = IsiTabel<typeof MEDAN> & BatasLaju;
-
-/** The speed limits, also out of older rules that named times and metres a second. */
-export function bersihkanBatasLaju(masuk: unknown, bawaan: unknown = {}): BatasLaju {
-  const r = keRekam(masuk);
-  const b = keRekam(bawaan);
-  const batas = (angka: number, min: number, maks: number) => Math.round(jepit(angka, min, maks));
-  const dariMs = (ms: unknown) => (positif(ms) ?? Number.NaN) * 3.6 || undefined;
-
-  const panjang = positif(r.panjangArena) ?? positif(b.panjangArena) ?? 1000;
-  const tercepat = positif(r.waktuTercepat);
-  const kmjMaks = batas(
-    positif(r.kmjMaks) ?? (tercepat && (panjang / tercepat) * 3.6) ?? positif(b.kmjMaks) ?? 240,
-    ...RENTANG_KMJ_MAKS,
-  );
-  const kmjNyaman = batas(
-    positif(r.kmjNyaman) ?? dariMs(r.batasTampil1) ?? positif(b.kmjNyaman) ?? 100,
-    KMJ_NYAMAN_MIN,
-    kmjMaks,
-  );
-
-  const tanpaLurus = r.kmjLurus === undefined;
-  function lurus(): number {
-    if (r.kmjLurus === 0 || (tanpaLurus && r.batasTampil2 === 0)) return 0;
-    const pilih = positif(r.kmjLurus) ?? dariMs(r.batasTampil2);
-    if (pilih) return pilih;
-    if ((tanpaLurus && r.mobilDiamKencang === false) || b.kmjLurus === 0) return 0;
-    return positif(b.kmjLurus) ?? 180;
-  }
-  const kmj = lurus();
-  const kmjLurus = kmj && batas(kmj, kmjNyaman, kmjMaks);
-  return { kmjNyaman, kmjLurus, kmjMaks, mobilDiamKencang: kmjLurus > 0 };
-}
-
-export const ubahKmjKeMs = (kmj: unknown): number =>
-  saringReal(kmj, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0) / 3.6;
-
-export const hitungLajuMaksMs = (aturan?: { kmjMaks?: number } | null): number => ubahKmjKeMs(aturan?.kmjMaks || 240);
 
 const KUNCI_TAMPILAN = ['tampilan', 'tampilanPilih', 'versi', 'versiPilih', 'versiCadang'];
 

@@ -10,11 +10,12 @@ import {
   warnaHex,
 } from '../bersih/bentuk';
 import { adalahRekam, ambilMilik, keRekam, rapikanTeks, saringBool, saringReal } from '../bersih/saring';
-import { DOKUMEN_BAWAAN } from './dokumen-bawaan';
-import { type AturanElemen, ELEMEN_BARU, ELEMEN_BAWAAN, type ElemenKanvas, type IdElemen } from './elemen-kanvas';
+import { OVERLAY_BAWAAN } from './dokumen-bawaan';
+import { type AturanElemen, ELEMEN_BAWAAN, type ElemenKanvas, type IdElemen } from './elemen-kanvas';
 import { type GayaHud, keGayaHud } from './gaya-hud';
 import { LETAK_BAWAAN_3D, LETAK_BAWAAN_25D, letak } from './letak';
 import { VERSI_PILIHAN, type VersiPilih } from './pilihan';
+import { ELEMEN } from './tanpa-teks.tetap';
 import {
   GAYA_WIDGET,
   type GayaWidget,
@@ -27,7 +28,7 @@ import {
   type WidgetHud,
 } from './widget';
 
-const BAWAAN = DOKUMEN_BAWAAN.tnOverlay;
+const BAWAAN = OVERLAY_BAWAAN;
 
 const judul =
   (bawaan: string): Medan<string> =>
@@ -158,7 +159,7 @@ function bersihkanLetakWidget(masuk: unknown, bawaan: LetakBawaan = LETAK_BAWAAN
 /** Canvas elements that span the width stay where they are across it. */
 const SELEBAR_KANVAS: readonly string[] = ['pita', 'pesawat'] satisfies IdElemen[];
 
-function bersihkanElemen({ id, atur, sumbu }: ElemenKanvas, masuk: unknown): AturanElemen {
+function bersihkanElemen({ id, atur, sumbu }: Omit<ElemenKanvas, 'label' | 'ket'>, masuk: unknown): AturanElemen {
   const rekam = keRekam(masuk);
   const ukuran = pecahan(1, { min: 0.5, maks: 1.6, desimal: 2 });
   const geser = pecahan(0, { min: -0.9, maks: 0.9, desimal: 3 });
@@ -177,7 +178,7 @@ function bersihkanElemen({ id, atur, sumbu }: ElemenKanvas, masuk: unknown): Atu
 
 export function bersihkanElemenBaru(masuk: unknown): Record<IdElemen, AturanElemen> {
   const rekam = keRekam(masuk);
-  const isi = ELEMEN_BARU.map((elemen) => [elemen.id, bersihkanElemen(elemen, ambilMilik(rekam, elemen.id))]);
+  const isi = ELEMEN.map((elemen) => [elemen.id, bersihkanElemen(elemen, ambilMilik(rekam, elemen.id))]);
   return Object.fromEntries(isi) as Record<IdElemen, AturanElemen>;
 }
 

@@ -2,10 +2,10 @@ import { banyakLike } from '../../runtime/hud/panduan';
 import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { ambilMilik } from '../../shared/bersih/saring';
 import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
-import { INFO_AKSI_TANJAKAN } from '../../shared/tanjakan/kendaraan';
 import { teksMeterTanjakan } from '../../shared/tanjakan/meter';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { METER_PER_KOIN } from '../../shared/tanjakan/tangga';
+import { NAMA_AKSI } from '../../shared/tanjakan/tanpa-teks.tetap';
 import { type Kotak, luasTumpang } from '../../shared/tanjakan/zona';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { amankanTeksHud, fmtAngka, namaAksi25, pisahSatuanM, potongNama } from './ikon';
@@ -57,7 +57,7 @@ export function buatPanelTim(k: KonteksHud) {
 
   /** In the 2.5D look the guide's own names give way to that look's. */
   function namaItem(item: ItemPanduan): string {
-    const label = ambilMilik(INFO_AKSI_TANJAKAN, item.kind)?.label;
+    const label = ambilMilik(NAMA_AKSI, item.kind);
     if (k.tampilan !== '2.5d' || item.ikon || !label || !item.nama.startsWith(label)) return item.nama;
     const baru = namaAksi25(item.kind, item.tim === 'maju' ? 'bantuan' : 'musuh');
     return baru ? baru + item.nama.slice(label.length) : item.nama;

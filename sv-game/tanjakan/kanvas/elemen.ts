@@ -1,13 +1,13 @@
 import {
   type AturanElemen,
   ambilElemenBaru,
-  ELEMEN_BARU,
   geserRuangAtas,
   geserRuangSisi,
   type IdElemen,
 } from '../../shared/tanjakan/elemen-kanvas';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import type { Kotak } from '../../shared/tanjakan/tabel';
+import { ELEMEN } from '../../shared/tanjakan/tanpa-teks.tetap';
 import { RENDER_25 } from './render';
 
 export interface LetakElemen extends AturanElemen {
@@ -29,7 +29,7 @@ export function letakElemen(id: IdElemen): Readonly<LetakElemen> {
   const ada = letak.get(id);
   if (ada) return ada;
   const aturan = ambilElemenBaru(ovl, id, tampilanElem);
-  const kotak = ELEMEN_BARU.find((baris) => baris.id === id)?.kotak;
+  const kotak = ELEMEN.find((baris) => baris.id === id)?.kotak;
   const baru = {
     ...aturan,
     geserAtas: kotak ? geserRuangAtas(ovl, kotak.y + aturan.y) : 0,

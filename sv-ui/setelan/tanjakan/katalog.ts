@@ -1,4 +1,5 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import { KET_KENDARAAN } from '../../../sv-game/shared/tanjakan/katalog-aksi';
 import {
   AKSI_LAMA_25,
   KENDARAAN_PER_TIM,
@@ -181,7 +182,7 @@ function rupaKendaraan(versi: VersiTampilan, km: string): { gambar: string; mode
 
 /** A team's ten vehicles in tier order. */
 export const daftarKendaraanVersi = (versi: VersiTampilan, tim: Tim) =>
-  KENDARAAN_PER_TIM[tim].map((km) => {
-    const { label, desk } = KENDARAAN_TINGKAT[km];
-    return { km, nama: label, ket: desk, ...rupaKendaraan(versi, km) };
-  });
+  KENDARAAN_PER_TIM[tim].map((km) => ({
+    ...{ km, nama: KENDARAAN_TINGKAT[km].label, ket: KET_KENDARAAN[km] },
+    ...rupaKendaraan(versi, km),
+  }));

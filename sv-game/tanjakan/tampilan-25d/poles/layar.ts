@@ -1,6 +1,7 @@
 // The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
-import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
+import type { IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
+import { ELEMEN } from '../../../shared/tanjakan/tanpa-teks.tetap';
 import { buatDaftarKotak } from '../../daftar-kotak';
 import { saatBerubah } from '../../hud/saat-berubah';
 import {
@@ -94,7 +95,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   function pesanTempat(id: IdElemen, tengah?: number, geser = 0) {
     const { W, H } = RENDER_25;
     const { on, x, y, geserAtas } = letakElemen(id);
-    for (const { id: nama, kotak } of ELEMEN_BARU) {
+    for (const { id: nama, kotak } of ELEMEN) {
       if (!on || nama !== id) continue;
       const atas = tengah === undefined ? kotak.y * H : tengah - (kotak.h * H) / 2;
       kotakLapis.tambah((kotak.x + x) * W + geser, atas + (y + geserAtas) * H, kotak.w * W, kotak.h * H);
