@@ -160,22 +160,31 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
     },
   );
 
-  it('who waits for his card when the page loads anew is named after it', { timeout: 60_000 }, async () => {
-    const pemberi = Array.from({ length: 10 }, (_, i) => `P${i}`);
-    const terbaca = new Map<string, number>();
-    const amati = ({ sebutan }: Permainan) => {
-      for (const nama of new Set(sebutan().map((satu) => satu.nama))) terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
-    };
-    const lama = await bukaBaris(baris);
-    if (!lama.permainan.potret) return;
-    for (const [i, by] of pemberi.entries()) {
-      lama.kirim({ by, tim: lawan(i), koin: [99, 199, 500, 1500][i % 4] });
-      lama.jalan(0.3, amati);
-    }
-    const baru = await bukaBaris(baris, JSON.parse(JSON.stringify(lama.permainan.potret())));
-    baru.jalan(DISEBUT, amati);
-    expect(pemberi.filter((nama) => (terbaca.get(nama) ?? 0) < TERBACA)).toEqual([]);
-  });
+  it.each([
+    [0.3, [99, 199, 500, 1500]],
+    [0, [99]],
+  ])(
+    'who waits for his card when the page loads anew is named after it, from gifts %d s apart',
+    { timeout: 60_000 },
+    async (selang, harga) => {
+      const pemberi = Array.from({ length: 10 }, (_, i) => `P${i}`);
+      const terbaca = new Map<string, number>();
+      const amati = ({ sebutan }: Permainan) => {
+        for (const nama of new Set(sebutan().map((satu) => satu.nama)))
+          terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
+      };
+      const lama = await bukaBaris(baris);
+      if (!lama.permainan.potret) return;
+      for (const [i, by] of pemberi.entries()) {
+        lama.kirim({ by, tim: lawan(i), koin: harga[i % harga.length] });
+        lama.jalan(selang, amati);
+      }
+      lama.jalan(0.2, amati);
+      const baru = await bukaBaris(baris, JSON.parse(JSON.stringify(lama.permainan.potret())));
+      baru.jalan(DISEBUT, amati);
+      expect(pemberi.filter((nama) => (terbaca.get(nama) ?? 0) < TERBACA)).toEqual([]);
+    },
+  );
 
   it('who gives thirty times stands over who gave once', { timeout: 60_000 }, async () => {
     const naskah = Array.from(

@@ -4,6 +4,7 @@ import { keRekam } from '../../shared/bersih/saring';
 import { type PesanHasilZombi, pesanHasilZombi } from '../../shared/zombi';
 import { PINTU_MAJU } from '../dunia';
 import { tahapPintuZombi } from '../hud';
+import type { KartuAksiZombi } from '../hud/kartu';
 import { buatIntiZombi, LAMA_FASE_ZOMBI, type PotretInti } from '../inti';
 import type { KendaliZombi } from '../kendali';
 import { buatAlatUjiZombi, tulisStatZombi } from './alat-uji';
@@ -41,6 +42,7 @@ export interface PotretZombi {
   v: 1;
   S: PotretInti;
   foto: FotoZombi[];
+  kartu: ReturnType<KartuAksiZombi['belumDibaca']>;
 }
 
 const NAMA_POTRET_MAKS = 1500;
@@ -156,6 +158,7 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     if (S.hasil && S.fase === 'akhir') sinema.mulai(S.hasil.pemenang, S.t);
     if (S.hasil && S.fase === 'hasil') sinema.mulai(S.hasil.pemenang, LAMA_FASE_ZOMBI.akhir + S.t);
     lanjutkanJedaZombi(pentas);
+    splash.pulih(potret.kartu);
     return true;
   }
 
@@ -177,7 +180,12 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     /** Takes what lies in the gift bus into the simulation. */
     serap,
     potret: () => inti.potret(),
-    potretData: (): PotretZombi => ({ v: 1, S: inti.potret(NAMA_POTRET_MAKS), foto: avatar.potret(S) }),
+    potretData: (): PotretZombi => ({
+      v: 1,
+      S: inti.potret(NAMA_POTRET_MAKS),
+      foto: avatar.potret(S),
+      kartu: splash.belumDibaca(),
+    }),
     pulih,
     atur({ aturan }: { aturan?: unknown; [lain: string]: unknown }) {
       if (aturan) inti.atur(aturan);

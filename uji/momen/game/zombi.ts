@@ -1,5 +1,7 @@
 import { buatBusGift } from '../../../sv-game/runtime/bus-gift';
+import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM_ZOMBI, meterGiftZombi } from '../../../sv-game/shared/zombi';
+import { lanjutkanJedaZombi } from '../../../sv-game/zombi/game/gift';
 import { buatPenanganKejadian, type OpsiKejadian } from '../../../sv-game/zombi/game/kejadian';
 import type { PentasZombi } from '../../../sv-game/zombi/game/tipe';
 import { buatKartuAksiZombi } from '../../../sv-game/zombi/hud/kartu';
@@ -82,7 +84,7 @@ function bacaKartu(el: El): Sebutan[] {
 
 export const BARIS: BarisMomen = {
   game: 'zombi',
-  buka(aturan) {
+  buka(aturan, potret) {
     const bus = buatBusGift();
     const inti = buatIntiZombi({ aturan });
     const { S } = inti;
@@ -98,6 +100,13 @@ export const BARIS: BarisMomen = {
       ...{ lakon: diam(), kepulan: diam(), saatAkhir() {} },
       saatRonde: splash.akhiriJeda,
     } satisfies OpsiKejadian);
+    const { S: lama, kartu: menunggu } = keRekam(potret);
+    if (inti.dariPotret(lama)) {
+      diHalaman(() => {
+        lanjutkanJedaZombi(pentas as unknown as PentasZombi);
+        splash.pulih(menunggu);
+      });
+    }
     const kartu = ['zb-adegan', 'zb-petak'].flatMap((kelas) => cari(akar, kelas));
     const meter = (daftar: readonly { m: number }[]) => daftar.reduce((jumlah, { m }) => jumlah + m, 0);
 
@@ -114,6 +123,7 @@ export const BARIS: BarisMomen = {
       },
       sebutan: () => kartu.flatMap(bacaKartu),
       diam: () => S.jeda > 0,
+      potret: () => ({ S: inti.potret(), kartu: splash.belumDibaca() }),
       papan: () => ({
         ronde: S.ronde,
         nilai: Object.fromEntries(DAFTAR_TIM_ZOMBI.flatMap((tim) => [...S.mvp[tim]])),

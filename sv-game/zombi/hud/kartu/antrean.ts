@@ -1,6 +1,6 @@
 import { type EntriKartu, kartuSama, membawaJeda, pengirimSama } from './permintaan';
 
-const MAKS_PER_TIM = 8;
+export const MAKS_PER_TIM = 8;
 
 /** Below 0 when the first of two says more: by its tier, its name and its count. */
 const banding = (a: EntriKartu, b: EntriKartu) =>
@@ -42,6 +42,7 @@ export function buatAntrean() {
   }
 
   return {
+    daftar: daftar as readonly EntriKartu[],
     masukkan,
     salurkan,
     /** A held gift that still waits now runs. */

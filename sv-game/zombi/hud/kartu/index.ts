@@ -1,11 +1,12 @@
 import './kolom.css';
 import './panggung.css';
-import { jepit } from '../../../shared/bersih/saring';
+import { jepitNilai, potongTeks, saringUrlHttps } from '../../../runtime/keadaan/jepit';
+import { jepit, keDaftar, keRekam } from '../../../shared/bersih/saring';
 import { AKSI_ZOMBI, adalahKindZombi } from '../../../shared/zombi/aksi';
 import { jenisDariKind } from '../../inti/gratis';
 import { penulisKelas, tambah } from '../elemen';
 import { amatiUkuran, PITA_ATAS, type UkuranHud } from '../ukuran';
-import { buatAntrean, type Putusan } from './antrean';
+import { buatAntrean, MAKS_PER_TIM, type Putusan } from './antrean';
 import type { Lingkungan } from './bagian';
 import { buatKolom, CELAH_KOLOM, KOLOM_MAKS } from './kolom';
 import { satuanKartu } from './letak';
@@ -23,6 +24,8 @@ import {
 import { buatPengisiStiker, type SumberGambar } from './stiker';
 import { buatBukuSuka } from './suka';
 
+type KartuPotret = Pick<EntriKartu, 'kind' | 'tingkat' | 'meter' | 'nama' | 'av' | 'n' | 'ditunda'>;
+
 export interface KartuAksiZombi {
   tampil(permintaan: PermintaanKartuZombi): void;
   kartuLike(permintaan: PermintaanSukaZombi): void;
@@ -31,9 +34,13 @@ export interface KartuAksiZombi {
   /** A big card is entering or holding. */
   aktif(): boolean;
   akhiriJeda(): void;
+  /** Who gave much and has not been read yet, for a page that is loaded anew. */
+  belumDibaca(): KartuPotret[];
+  pulih(kartu: unknown): void;
 }
 
 const BARU_PER_UPDATE = 2;
+const POTRET_MAKS = 2 * (MAKS_PER_TIM + 8);
 /** From so many requests a second, a team's tier gets a new card only after this many seconds. */
 const LAJU_BANJIR = 100;
 const JARAK_BANJIR = 0.35;
@@ -165,6 +172,17 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     akhiriJeda() {
       antrean.hapusJeda();
       panggung.akhiriJeda();
+    },
+    belumDibaca: () =>
+      [...antrean.daftar, ...panggung.belumDibaca(), ...kolom.lapar.belumDibaca(), ...kolom.kebun.belumDibaca()]
+        .filter(wajibDisebut)
+        .map(({ kind, tingkat, meter, nama, av, n, ditunda }) => ({ kind, tingkat, meter, nama, av, n, ditunda })),
+    pulih(kartu) {
+      for (const { kind, tingkat, meter, nama, av, n, ditunda } of keDaftar(kartu).slice(0, POTRET_MAKS).map(keRekam)) {
+        if (!adalahKindZombi(kind)) continue;
+        const pengirim = { nama: potongTeks(nama), av: saringUrlHttps(av), n: Number(n), ditunda: ditunda === true };
+        tampil({ kind, tingkat: Number(tingkat), meter: jepitNilai(meter), ...pengirim, jeda: 0 });
+      }
     },
   };
 }

@@ -2,7 +2,7 @@ import type { TimZombi } from '../../../shared/zombi/aksi';
 import { lamaAksiZombi } from '../../aksi/info';
 import { tambah } from '../elemen';
 import type { Lingkungan } from './bagian';
-import { type IsiKartu, type IsiSuka, kartuSama, pengirimSama, wajibDisebut } from './permintaan';
+import { type IsiKartu, type IsiSuka, kartuSama, pengirimSama, TERBACA, wajibDisebut } from './permintaan';
 import { buatRupaGift, buatRupaSuka, type JenisGift, type RupaGift, type RupaSuka } from './rupa-kolom';
 
 /** Seconds since it was shown, at which it ends, and at which it ends at the latest. */
@@ -151,6 +151,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
     gabungSuka,
     update,
     adaSuka: ({ jenis, nama }: IsiSuka) => cariSuka(jenis, nama) !== undefined,
+    belumDibaca: (): IsiKartu[] => tampak.filter((kartu): kartu is KartuGift => !kartu.suka && kartu.t < TERBACA),
     /** The card that takes in other gifts. */
     penampung: (): IsiKartu | undefined => cariGift((kartu) => !sedangKeluar(kartu)),
   };

@@ -6,7 +6,7 @@ import type { UkuranHud } from '../ukuran';
 import type { Lingkungan } from './bagian';
 import { buatKepulan } from './hiasan';
 import type { Kolom } from './kolom';
-import { type EntriKartu, type IsiKartu, lamaTahan, pengirimSama, TINGKAT_MEGA } from './permintaan';
+import { type EntriKartu, type IsiKartu, lamaTahan, pengirimSama, TERBACA, TINGKAT_MEGA } from './permintaan';
 import { buatRupaPanggung, type KartuPanggungZombi, type RupaPanggung } from './rupa-panggung';
 
 type Kartu = KartuPanggungZombi;
@@ -137,6 +137,8 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     /** Both are false when no ribbon or no lane can be had. */
     tampilBesar: (entri: EntriKartu) => tampilkan(entri, rupaBesar[entri.tim]),
     tampilSamping: (entri: EntriKartu) => tampilkan(entri, rupaSamping.find(bebas)),
+    /** A pause's card is shown anew with the pause. */
+    belumDibaca: (): IsiKartu[] => tampak.filter((kartu) => aktif(kartu) && kartu.jeda === 0 && kartu.t < TERBACA),
     adaPita: () => tampak.some(aktif),
     adaPitaJeda: () => tampak.some((kartu) => aktif(kartu) && kartu.jeda > 0),
     adaBesar: () => tampak.some(besarBerdiri),

@@ -74,6 +74,9 @@ export const kartuSama = (a: IsiKartu, b: IsiKartu): boolean => a.ditunda === b.
 /** Who gave so much gets a card of his own, however long it waits. */
 export const wajibDisebut = ({ tingkat, nama }: IsiKartu): boolean => tingkat >= TINGKAT_MEGA && nama !== '';
 
+/** So long a card has to show until its sender has been read, s. */
+export const TERBACA = 2;
+
 const bersihkanPengirim = ({ nama, av, n, ditunda }: Permintaan) => ({
   nama: potongAwal(
     String(nama ?? '')
