@@ -78,8 +78,10 @@ export function buatIntiTanjakan(
 
   function render(dt: number) {
     if (!G.car) return;
-    susulkan();
-    if (S.fase !== 'hasil') ambilGift();
+    if (S.fase !== 'hasil') {
+      susulkan();
+      ambilGift();
+    }
     aktor.update(dt);
     antre.update(dt);
     adu.update(dt);
