@@ -1,4 +1,4 @@
-import type { EntriAtlas, Titik } from './tipe';
+import type { BerkasAtlas, EntriAtlas, Titik } from './tipe';
 
 type TabelBingkai = Readonly<Record<string, EntriAtlas>>;
 type Angka = number | readonly Angka[];
@@ -51,3 +51,16 @@ export function bukaBingkai({ id, kolom, nama, titik }: TabelPadat): TabelBingka
   });
   return Object.fromEntries(baris);
 }
+
+type TabelBerkas = Readonly<Record<string, BerkasAtlas>>;
+
+/** A file table in columns: many sizes are those of the frames, and compress to nothing beside theirs. */
+export const padatkanBerkas = (tabel: TabelBerkas) => ({
+  id: Object.keys(tabel),
+  w: Object.values(tabel).map(({ w }) => w),
+  h: Object.values(tabel).map(({ h }) => h),
+  byte: Object.values(tabel).map(({ byte }) => byte),
+});
+
+export const bukaBerkas = ({ id, w, h, byte }: ReturnType<typeof padatkanBerkas>): TabelBerkas =>
+  Object.fromEntries(id.map((satu, i) => [satu, { w: w[i], h: h[i], byte: byte[i] }]));
