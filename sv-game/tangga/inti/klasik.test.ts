@@ -31,14 +31,18 @@ it('shows the gifts of a long lane when they come, each once', () => {
   expect([tampak.length, inti.tertunda()]).toEqual([8, 0]);
 });
 
-it('shows all who give much in one moment at once, not each when the others have pushed', () => {
+it.each([
+  [99, 1],
+  [30, 4],
+  [1, 300],
+])('shows all who give %i coins × %i in one moment at once, not each when the others have pushed', (koin, n) => {
   const inti = buat();
   const tampak: string[][] = [];
   inti.on('gift', ({ per }) => tampak.push(Object.keys(per)));
-  const per = Object.fromEntries([...'abcde'].map((nama) => [nama, { n: 1 }]));
-  inti.terimaGift({ kind: 'naik3', koin: 99, n: 5, per });
+  const per = Object.fromEntries([...'abcde'].map((nama) => [nama, { n }]));
+  inti.terimaGift({ kind: 'naik3', koin, n: 5 * n, per });
   expect(tampak).toEqual([[...'abcde']]);
-  jalankan(inti, 120);
+  jalankan(inti, 200);
   expect([tampak.length, inti.tertunda()]).toEqual([1, 0]);
 });
 

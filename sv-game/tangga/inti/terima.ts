@@ -70,12 +70,20 @@ function tanggaLajur({ arus, acara, antre }: Ruang['S'], akey: string): number {
   return tangga;
 }
 
+/** Of those who give much in one moment the last one waits for the others, too: so many steps. */
+function tanggaSebelumnya({ koin, unit, per }: DorongTangga): number {
+  let [semua, sebelumnya] = [0, 0];
+  for (const { n } of Object.values(per)) {
+    if (koin * n >= KOIN_DISEBUT) sebelumnya = semua;
+    semua += unit * n;
+  }
+  return sebelumnya;
+}
+
 /** Shows a gift that has to wait in a long lane, where its sender would see his card minutes later; false for others. */
 function tampilkanDulu({ S, pancar }: Ruang, dorong: DorongTangga): boolean {
-  const { akey, like, tier, koin, unit, n, per } = dorong;
-  // Of several who gave much in one moment the last one waits for the others, too.
-  const bersama = koin >= KOIN_DISEBUT ? unit * (n - Object.values(per).at(-1)!.n) : 0;
-  if (like || tanggaLajur(S, akey) + bersama <= TUNGGU_KARTU * S.A.lajuMaks) return false;
+  const { akey, like, tier } = dorong;
+  if (like || tanggaLajur(S, akey) + tanggaSebelumnya(dorong) <= TUNGGU_KARTU * S.A.lajuMaks) return false;
   dorong.kenaDlm = sisaJeda(S) + waktuTier(tier).kena;
   pancar('gift', dorong);
   return true;
