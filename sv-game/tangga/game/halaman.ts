@@ -22,6 +22,7 @@ import { buatKendali, type KendaliTangga } from '../kendali';
 import { type SimpananVersi, simpanBawa } from '../simpan/bawa';
 import { kemasBawa } from '../simpan/kemas';
 import { hapusSemuaPotret } from '../simpan/potret';
+import { potretKartu } from '../splash';
 import { buatSuaraTangga, type SuaraTangga } from '../suara';
 import { JUDUL_TIM } from '../tabel-gift';
 import { LANGKAH_DT } from '../tetapan';
@@ -132,7 +133,8 @@ function pindahVersi({ info, game, loop }: BagianHalaman, dari: VersiTangga, atu
       // As in any change of rules, a wall that nobody has touched gets the new strength.
       const baru = game.inti.atur(untukHalaman(info, aturan));
       const { sesi, wseq } = link?.keadaan() ?? {};
-      return simpanBawa({ penyimpanan, dari, ke, sesi, wseq, data: kemasBawa(S), aturan: baru });
+      const data = { ...kemasBawa(S), kartu: potretKartu() };
+      return simpanBawa({ penyimpanan, dari, ke, sesi, wseq, data, aturan: baru });
     },
     hapusPotret: () => hapusSemuaPotret(penyimpanan),
   });

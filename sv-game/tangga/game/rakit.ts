@@ -4,7 +4,7 @@ import { buatPeta } from '../../runtime/keadaan/jepit';
 import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
 import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 import { bersihkanBarisPanduan } from '../../shared/aturan/baris-panduan';
-import { adalahRekam, ambilMilik } from '../../shared/bersih/saring';
+import { adalahRekam, ambilMilik, keRekam } from '../../shared/bersih/saring';
 import { ATURAN_TANGGA_BAWAAN } from '../../shared/tangga/aturan';
 import { cleanOverlayTangga, OVERLAY_BAWAAN_TANGGA } from '../../shared/tangga/overlay';
 import { pasangEfek } from '../efek';
@@ -18,7 +18,7 @@ import { panaskanIkon } from '../seni/ikon';
 import type { Ctx } from '../seni/kanvas';
 import { tanpaCacheTeks, teksGaris } from '../seni/teks';
 import { pasangSinema } from '../sinema';
-import { panaskanGarisLuar, splashDemo } from '../splash';
+import { panaskanGarisLuar, potretKartu, pulihkanKartu, splashDemo } from '../splash';
 import { LANGKAH_DT, LEBAR, TINGGI } from '../tetapan';
 import { buatSkenario } from '../uji/skenario';
 import { gambarFrame } from './bingkai';
@@ -160,9 +160,14 @@ export function rakitGame<Inti extends IntiTangga>(inti: Inti, beda: BedaGame, o
 
   const game: GameTangga<Inti> = {
     ...{ G: S, S, inti, onGift: null, onKualitas: null, serap, step, render, ukur, setKualitas },
-    ...{ potret: inti.potret, dariPotret: inti.dariPotret, status: inti.status, tertunda: inti.tertunda },
-    ...{ rondeBaru: inti.rondeBaru, ke: inti.ke, banner: tambahBanner },
+    ...{ status: inti.status, tertunda: inti.tertunda, rondeBaru: inti.rondeBaru, ke: inti.ke, banner: tambahBanner },
     ...operasiSetelan(inti, beda, opsi),
+    potret: () => ({ ...inti.potret(), kartu: potretKartu() }),
+    dariPotret(potret) {
+      if (!inti.dariPotret(potret)) return false;
+      pulihkanKartu(keRekam(potret).kartu);
+      return true;
+    },
     skenario: buatSkenario(() => game),
     kirimAksi: (aksi) => beda.masukkan(bus, aksi),
     kirim: (kind, n, by, ev, av, koin, kg) => beda.masukkan(bus, { kind, n, by, ev, av, koin, kg }),

@@ -108,7 +108,8 @@ export interface GameTangga<Inti extends IntiTangga = IntiTangga> {
   /** Runs so many seconds at once, then draws a frame. */
   maju(detik?: number): StatusTangga;
 
-  potret: Inti['potret'];
+  /** The core's round, and who still has to be read. */
+  potret(): object;
   dariPotret: Inti['dariPotret'];
   /** Puts the picture where a restore has put the core, and says so in a banner. */
   pulihVisual(judul?: string, baris?: string): void;

@@ -69,7 +69,8 @@ export function simpananLama({ inti }: { inti: IntiTangga }): SimpananVersi {
           const { sesi, wseq, at } = bawaan;
           // First, so that a storage that is nearly full has room for the snapshot.
           hapusBawa(penyimpanan);
-          gudang.simpan({ penyimpanan, S: potretDariBawa(bawaan, inti.S.A), sesi, wseq, at });
+          const S = { ...potretDariBawa(bawaan, inti.S.A), kartu: bawaan.data.kartu };
+          gudang.simpan({ penyimpanan, S, sesi, wseq, at });
         }
         return gudang.pulihkan(opsi);
       },

@@ -1,13 +1,16 @@
 import { describe, expect, it } from 'vitest';
 import { buatPenyimpanan } from '../../../uji/penyimpanan';
 import { bacaUrutan } from '../../runtime/sambungan/urutan';
+import type { Rekam } from '../../shared/bersih/saring';
 import type { VersiTangga } from '../../shared/tangga/aturan';
 import { jalankan } from '../inti/bantu-uji';
 import { buatIntiTangga } from '../inti/klasik';
 import { buatIntiMelayang } from '../inti/melayang';
 import type { IntiTangga } from '../inti/tipe';
+import { keadaanTangga } from '../keadaan';
 import { simpananLama } from '../klasik/bawa';
 import { simpananMelayang } from '../melayang/simpan';
+import { pulihkanKartu } from '../splash';
 import { type OpsiSimpanBawa, simpanBawa } from './bawa';
 import { kemasBawa, rapikanSisa, type SisaBawa } from './kemas';
 
@@ -19,7 +22,11 @@ function buka(versi: VersiTangga, penyimpanan: Penyimpanan, syarat: { sesi?: str
   const melayang = buatIntiMelayang();
   const inti = versi === 'lama' ? buatIntiTangga() : melayang;
   const { gudang, catatan } = versi === 'lama' ? simpananLama({ inti }) : simpananMelayang({ inti: melayang });
-  gudang.pulihkan({ penyimpanan, pakai: inti.dariPotret, ...syarat });
+  function pakai(isi: Rekam) {
+    pulihkanKartu(isi.kartu);
+    return inti.dariPotret(isi);
+  }
+  gudang.pulihkan({ penyimpanan, pakai, ...syarat });
   return { inti, S: inti.S, catatan, simpan: () => gudang.simpan({ penyimpanan, S: inti.potret() }) };
 }
 
@@ -54,6 +61,15 @@ describe.each([
     for (const satu of [lama, inti]) jalankan(satu, 90);
     expect(S.pos).toBeCloseTo(2400 + 420 - 30 - 500);
     expect(S.pos).toBeCloseTo(lama.S.pos);
+  });
+
+  it('names who still has to be read, with an action that this version has', () => {
+    const { S } = buat();
+    const akey = S.versi === 'lama' ? 'naik4' : 'naik.pinisiLangit';
+    const kartu = [{ sisi: 'naik' as const, akey, tier: 4, nama: 'Sari', n: 2, tangga: 7, emas: true, tunggu: 20 }];
+    buka(ke, tinggalkan(buat(), { data: { ...kemasBawa(S), kartu } }));
+    const { naik, turun } = keadaanTangga.splashAntre;
+    expect([naik, turun]).toMatchObject([[{ nama: 'Sari', akey: 'naik4', tanggaTotal: 14, emas: true }], []]);
   });
 
   it('neither wins a round twice nor loses who gives while its result shows, nor lets its countdown start anew', () => {

@@ -5,6 +5,7 @@ import { durEntri, tanggaEntri } from '../inti/antrean';
 import { TANPA_NAMA } from '../inti/keadaan-awal';
 import type { HitungPuncak, JenisHasil, KeadaanInti, PodiumRondeM, Sumbangan } from '../inti/tipe';
 import { kindMelayangDariLajur, sisiLajur } from '../lajur';
+import type { KartuTersimpan } from '../splash/potret';
 import { LANGKAH_DT } from '../tetapan';
 
 // A round in terms that both versions understand.
@@ -38,6 +39,8 @@ export interface DataBawa
   sisa: SisaBawa[];
   podium?: Pick<PodiumRondeM, 'jenis' | 'ronde' | 'tiga' | 'kuasaiBawa'>;
   kuasaiBawa?: PerSisi;
+  /** Who still has to be read. */
+  kartu?: KartuTersimpan[];
 }
 
 function gabungkanSisa(daftar: readonly SisaBawa[]): SisaBawa {

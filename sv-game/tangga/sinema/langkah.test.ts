@@ -42,7 +42,7 @@ it.each([
   ['nagaMerah', 'butoIjo', 4, 'Budi', 'nagaMerah'],
   ['butoIjo', 'nagaMerah', 4, 'Budi', 'butoIjo'],
   ['nagaMerah', 'nagaMerah', 4, 'Ani', 'nagaMerah'],
-])('%s, outdone by %s after %i s, ends with the title of %s over the figure of %s', (pembuka, besar, saat, nama, km) => {
+])('%s, outdone by %s after %i s: the title of %s over %s', (pembuka, besar, saat, nama, km) => {
   resetVisual();
   const inti = buatIntiMelayang({ S });
   pasangSinema(inti);

@@ -42,11 +42,18 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
   return true;
 }
 
+/** A card for one who still has to be read. */
+export const kartuUlang = (
+  isi: Pick<KartuSplash, 'id' | 'akey' | 'sisi' | 'tier' | 'nama' | 'n' | 'tangga' | 'emas' | 'diminta'>,
+): KartuSplash => ({
+  ...kartuBaru({ ...isi, koin: 0, gratis: false, sinema: null }),
+  ...{ emas: isi.emas, diminta: isi.diminta, disebut: true },
+});
+
 /** Who was not read before his card went, or came to name another, gets one more for what he has given. */
 export function ulangiKartu(kartu: KartuSplash) {
-  const { sisi, nama, n, per, emas, diminta } = kartu;
-  const lagi = kartuBaru({ ...kartu, koin: 0, tangga: per.get(nama)! / n, sinema: null });
-  S.splashAntre[sisi].unshift({ ...lagi, emas, diminta, disebut: true });
+  const { sisi, nama, n, per } = kartu;
+  S.splashAntre[sisi].unshift(kartuUlang({ ...kartu, tangga: per.get(nama)! / n }));
 }
 
 /** Who takes over a cutscene's card needs none after it; the one whom it named before may. */

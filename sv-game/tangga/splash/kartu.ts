@@ -86,6 +86,8 @@ function hadapkan(kartu: KartuSplash) {
 
 export function tampilkanKartu(kartu: KartuSplash) {
   kartu.lahir = S.now;
+  // It may have waited since before the pictures came.
+  kartu.seni = adaSeniPahlawan(kartu.akey);
   hadapkan(kartu);
   S.splash.push(kartu);
   masukSplash(kartu);

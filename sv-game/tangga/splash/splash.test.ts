@@ -4,7 +4,7 @@ import { buatArus } from '../inti/arus';
 import { resetVisual, keadaanTangga as S } from '../keadaan';
 import { sisiLajur } from '../lajur';
 import { LANGKAH_DT } from '../tetapan';
-import { bukaSplash, type PermintaanSplash, perbaruiSplash } from '.';
+import { bukaSplash, type PermintaanSplash, perbaruiSplash, potretKartu, pulihkanKartu } from '.';
 import { pasanganDuel } from './duel';
 
 function minta(akey: string, nama: string, lain: Partial<PermintaanSplash> = {}): PermintaanSplash {
@@ -161,6 +161,31 @@ it('lets who gave once be read while a fan goes on giving more', () => {
     minta('naik4', 'Budi', { tangga: 30 });
   }
   expect([...S.splash, ...S.splashAntre.naik].map(({ nama }) => nama)).not.toContain('Ani');
+});
+
+it('keeps in a snapshot who still has to be read, in turn, and nobody who has been', () => {
+  for (const nama of ['A', 'B', 'C', 'C']) minta('naik4', nama);
+  minta('turun4', 'D');
+  bergantian(3);
+  const potret = JSON.parse(JSON.stringify(potretKartu()));
+  resetVisual();
+  pulihkanKartu(potret);
+  expect(S.splashAntre.naik).toMatchObject([{ nama: 'B' }, { nama: 'C', n: 2, tanggaTotal: 20 }]);
+  expect(bergantian(9)).toEqual(['B', 'C']);
+});
+
+it.each([
+  [undefined, []],
+  [{ 0: { nama: 'A', sisi: 'naik' } }, []],
+  [[null, 'A', [], { nama: 'A' }, { nama: '', sisi: 'naik' }, { nama: 7, sisi: 'turun' }], []],
+  [
+    [{ nama: 'A', sisi: 'naik', akey: 'turun4', tier: 99, n: -2, tangga: null, tunggu: '5' }],
+    [{ nama: 'A', akey: 'naik4', tier: 4, n: 1, tanggaTotal: 0, diminta: 0 }],
+  ],
+])('reads of the stored cards %j what is sound', (tersimpan, kartu) => {
+  S.now = 0;
+  pulihkanKartu(tersimpan);
+  expect([...S.splashAntre.naik, ...S.splashAntre.turun]).toMatchObject(kartu);
 });
 
 it('pairs two main cards until one of them leaves', () => {

@@ -56,13 +56,15 @@ function bangun(buat: typeof buatGameLama, aturan: object) {
 export const barisTangga = (versi: VersiTangga, buat: typeof buatGameLama): BarisMomen => ({
   game: 'tangga',
   aturan: { versi },
-  buka(aturan) {
-    const { kirimAksi, step } = bangun(buat, aturan);
+  buka(aturan, tersimpan) {
+    const { kirimAksi, step, potret, dariPotret } = bangun(buat, aturan);
+    if (tersimpan) dariPotret(tersimpan);
     return {
       hz: 1 / LANGKAH_DT,
       terima: (aksi) => void kirimAksi(aksi),
       langkah: step,
       sebutan: () => [...kartu(), ...sinema(), ...pita()],
+      potret,
       diam: () => S.sinema?.jeda === true,
       papan() {
         const nilai: Record<string, number> = {};

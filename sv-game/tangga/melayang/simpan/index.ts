@@ -3,6 +3,7 @@ import { tulisUrutan } from '../../../runtime/sambungan/urutan';
 import type { IntiMelayang } from '../../inti/melayang';
 import { alasanBawa, bacaBawa, hapusBawa, type OpsiBacaBawa, type SimpananVersi } from '../../simpan/bawa';
 import { KUNCI_POTRET } from '../../simpan/potret';
+import { pulihkanKartu } from '../../splash';
 import { GAME_TG } from '../../versi';
 import { terapkanBawaMelayang } from './bawa';
 import { bukaAvatarPotret, kemasAvatarPotret } from './kemas-potret';
@@ -24,6 +25,7 @@ export function simpananMelayang({ inti }: { inti: IntiMelayang }): SimpananVers
       return;
     }
     catatan.bawa = { dari: bawaan.dari, at: bawaan.at, sisa: terapkanBawaMelayang(inti, bawaan) };
+    pulihkanKartu(bawaan.data.kartu);
     bawaanTersimpan = true;
     if (bawaan.sesi) tulisUrutan(opsi.penyimpanan, GAME_TG, bawaan);
   }
