@@ -5,6 +5,8 @@ import { jepit } from '../../shared/bersih/saring';
 // Metres: x across the valley, y up from its floor, z downstream towards the camera.
 
 export const DAFTAR_SISI: readonly [SisiBendungan, SisiBendungan] = ['jaga', 'banjir'];
+/** From this tier on a gift is big: 30 coins. */
+export const TINGKAT_BESAR = 4;
 export const GRAVITASI = 9.8;
 
 /** The z of the wall's downstream face, which leans back. */

@@ -20,3 +20,17 @@ export function sebutEntri(entri: Pengirim): string {
   ikutkan(ke, entri);
   return sebutPemberi(ke);
 }
+
+/** An entry in parts, each with no more viewers than are named. */
+export function bagiPemberi(entri: EntriBusGift): EntriBusGift[] {
+  const per = Object.entries(entri.per);
+  const bagian: EntriBusGift[] = [];
+  let { n } = entri;
+  while (per.length > SEBUT_MAKS) {
+    const tiga = per.splice(0, SEBUT_MAKS);
+    const banyak = tiga.reduce((jumlah, [, satu]) => jumlah + satu.n, 0);
+    bagian.push({ ...entri, n: banyak, per: Object.fromEntries(tiga) });
+    n -= banyak;
+  }
+  return [...bagian, { ...entri, n, per: Object.fromEntries(per) }];
+}

@@ -20,7 +20,7 @@ function bacaKartu(el: El): Sebutan[] {
 
 export const BARIS: BarisMomen = {
   game: 'bendungan',
-  buka(aturan) {
+  buka(aturan, potret) {
     const halaman = buatHalamanSungai();
     const camera = new PerspectiveCamera(56, 390 / 844, 0.1, 2000);
     const kamera = buatKameraBendungan(camera);
@@ -42,6 +42,7 @@ export const BARIS: BarisMomen = {
         pulihkan: aksi.pulihkan,
       };
       const { bus, inti } = bukaBendungan(aturan, { toast }, pentas);
+      if (potret) inti.dariPotret(potret);
       const { S } = inti;
       const meter = () =>
         DAFTAR_SISI.flatMap((g) => Object.entries(S.mvp[g]).map(([nama, { m }]) => [nama, m] as const));
@@ -70,6 +71,7 @@ export const BARIS: BarisMomen = {
               ],
         // A big flood ends a round, and its result is no play.
         diam: () => S.fase === 'hasil',
+        potret: inti.potret,
         papan: () => ({ ronde: S.ronde, nilai: Object.fromEntries(meter()) }),
         gerak: () => meter().reduce((jumlah, [, m]) => jumlah + m, 0),
       };

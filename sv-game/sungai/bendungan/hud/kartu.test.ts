@@ -22,21 +22,69 @@ it.each([
   expect(tampak).toEqual(harapan);
 });
 
-it('counts a big gift once that comes just before a result ends', () => {
+it('a big gift’s card goes after small ones, until it has been read', () => {
   const halaman = buatHalamanSungai();
   const kolom = new El();
   halaman.di(() => {
-    const { bus, inti } = bukaBendungan(
-      { durasi: 30, jedaHasil: 3 },
-      { toast: buatKolomKartu(kolom as never, 'jaga') },
-    );
-    function main(detik: number) {
-      for (let i = 0; i < 60 * detik; i++) inti.step(1 / 60);
-      halaman.maju(detik);
-    }
-    main(33.5);
-    bus.ingest('kapalSedot', 1, 'Ani');
-    main(1.5);
+    const toast = buatKolomKartu(kolom as never, 'jaga');
+    const beri = (nama: string, tingkat: number) =>
+      toast({ tim: 'jaga', judul: '', nama, n: 1, air: -tingkat, tingkat });
+    for (const [nama, tingkat] of [
+      ['Ani', 5],
+      ['Budi', 5],
+      ['Cici', 1],
+      ['Dedi', 1],
+    ] as const)
+      beri(nama, tingkat);
   });
-  expect(kolom.teks).toBe('KAPAL PENYEDOT RAKSASAAni ×1 · air turun 14 m');
+  expect(kolom.isi[0].isi.filter(({ kelas }) => !kelas.has('pudar')).map(({ teks }) => teks.slice(0, 4))).toEqual([
+    'Dedi',
+    'Budi',
+    'Ani ',
+  ]);
+});
+
+/** Plays the dam with its guards' cards, and answers which of them the viewers see, and for how many seconds. */
+function tontonKartu(detik: number, pemberian: readonly (readonly [saat: number, nama: string])[]) {
+  const halaman = buatHalamanSungai();
+  const kolom = new El();
+  const tampak = new Map<El, number>();
+  halaman.di(() => {
+    const { bus, inti } = bukaBendungan({ durasi: 30 }, { toast: buatKolomKartu(kolom as never, 'jaga') });
+    for (let i = 0; i < 10 * detik; i++) {
+      for (const [saat, nama] of pemberian) if (Math.round(10 * saat) === i) bus.ingest('heli', 1, nama);
+      for (let k = 0; k < 6; k++) inti.step(1 / 60);
+      halaman.maju(0.1);
+      if (inti.S.fase === 'hasil') continue;
+      for (const el of kolom.isi[0].isi) if (!el.kelas.has('pudar')) tampak.set(el, (tampak.get(el) ?? 0) + 0.1);
+    }
+  });
+  return [...tampak].map(([{ teks }, lama]) => [teks.replace('HELIKOPTER BETON', ''), lama] as const);
+}
+
+// The season ends after 31.6 s, and its result after 9 s more.
+it.each([
+  ['as a result comes', [[31.7, 'Ani']]],
+  ['as it goes', [[40.5, 'Ani']]],
+  ['one after the other while it shows', ['Ani', 'Budi', 'Cici', 'Dedi', 'Eka'].map((nama, i) => [34 + i, nama])],
+] as const)('who gives much %s has one card after it, and it can be read', (_, pemberian) => {
+  const kartu = tontonKartu(50, pemberian as never);
+  expect(kartu.map(([teks]) => teks).sort()).toEqual(pemberian.map(([, nama]) => `${nama} ×1 · air turun 3,9 m`));
+  expect(Math.min(...kartu.map(([, lama]) => lama))).toBeGreaterThan(1.9);
+});
+
+it('who gives much just before a result is named after it again, and who has been read is not', () => {
+  const kartu = tontonKartu(50, [
+    [29, 'Ani'],
+    [31.2, 'Budi'],
+  ]);
+  expect(kartu.map(([teks]) => teks.slice(0, 4))).toEqual(['Ani ', 'Budi', 'Budi']);
+});
+
+it('four who give much in one instant are all named', () => {
+  const kartu = tontonKartu(
+    9,
+    ['Ani', 'Budi', 'Cici', 'Dedi'].map((nama) => [5, nama]),
+  );
+  expect(kartu.map(([teks]) => teks)).toEqual(['Dedi ×1 · air turun 3,9 m', 'Ani, Budi, Cici ×3 · air turun 11,7 m']);
 });

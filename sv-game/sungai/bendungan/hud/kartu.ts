@@ -5,15 +5,18 @@ import { luruskanEkor } from '../../../shared/bersih/nama';
 import { fmtAngka } from '../../../shared/hud';
 import { buatPewaktu, letup } from '../../bersama/hud/dasar';
 import type { KartuAksi } from '../inti/tipe';
+import { TINGKAT_BESAR } from '../tetapan';
 import { ketAir } from './dasar';
 
 const KARTU_MAKS = 3;
-const MS = { gabung: 2000, hidup: 3400, pudar: 350 };
+const MS = { gabung: 2000, baca: 2000, hidup: 3400, pudar: 350 };
 
 interface Kartu {
   kunci: string;
   n: number;
   air: number;
+  /** When a big gift's name has been read; small ones may go at any time. */
+  dibaca: number;
   disentuh: number;
   el: HTMLElement;
   baris: HTMLElement;
@@ -22,7 +25,7 @@ interface Kartu {
 
 /**
  * One team's action cards; the same gift of the same viewer counts up on its card. When there are too many, the oldest goes,
- * but not one that outdoes all others.
+ * but not one that outdoes all others, and a big gift's only when there is no other to go before it has been read.
  */
 export function buatKolomKartu(hud: HTMLElement, tim: string) {
   const kolom = tambah(hud, `wb-toast ${tim}`);
@@ -41,7 +44,8 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
   function buatKartu(kunci: string, { judul, tingkat }: KartuAksi): Kartu {
     const baris = buatElemen('span', '');
     const el = buatElemen('div', `t${tingkat}`, [buatElemen('b', '', judul.toUpperCase()), baris]);
-    const kartu = { kunci, n: 0, air: 0, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
+    const dibaca = tingkat >= TINGKAT_BESAR ? performance.now() + MS.baca : 0;
+    const kartu = { kunci, n: 0, air: 0, dibaca, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
     kolom.prepend(el);
     daftar.push(kartu);
     return kartu;
@@ -63,7 +67,7 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
     kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
     if (daftar.length <= KARTU_MAKS) return;
     const semua = daftar.reduce((jumlah, { air }) => jumlah + Math.abs(air), 0);
-    const [tertua] = daftar.filter(({ air }) => !lebihDariSemua(Math.abs(air), semua - Math.abs(air)));
-    buang(tertua);
+    const boleh = daftar.filter(({ air }) => !lebihDariSemua(Math.abs(air), semua - Math.abs(air)));
+    buang(boleh.find((satu) => satu !== kartu && satu.dibaca <= kini) ?? boleh[0]);
   };
 }

@@ -10,13 +10,14 @@ import {
 } from '../../../shared/bendungan';
 import { jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
-import { sebutEntri } from '../../bersama/pemberi';
+import { bagiPemberi, sebutEntri } from '../../bersama/pemberi';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
+import { TINGKAT_BESAR } from '../tetapan';
+import { beriKartu } from './kartu';
 import { GUNCANG_MAKS } from './keadaan';
 import type { KartuAksi, KonteksBendungan } from './tipe';
 
-const TINGKAT_BESAR = 4;
 const keAtas = (n: number) => Math.ceil(n - 1e-9);
 /** Coins that drain within an action's own seconds. */
 const KOIN_SEKALIGUS = 1000;
@@ -74,21 +75,24 @@ export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift
   K.S.hp = jepit(K.S.hp + hp, 0, 100);
 }
 
-function tampilkan({ S, hud, pentas, aturan }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
-  // Under a result nobody sees its card, and the one that it has afterwards would count it again.
-  const nanti = S.fase === 'hasil' && efek.tingkat >= TINGKAT_BESAR;
-  if (efek.tingkat > 0 && !nanti) hud.toast(kartuAksiBendungan(aturan, efek, entri));
+function tampilkanKartu(K: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
+  const buat = (satu: EntriBusGift) => kartuAksiBendungan(K.aturan, efek, satu);
+  if (efek.tingkat >= TINGKAT_BESAR) for (const satu of bagiPemberi(entri)) beriKartu(K, buat(satu));
+  else if (efek.tingkat > 0) K.hud.toast(buat(entri));
+}
+
+function mainkan({ hud, pentas }: KonteksBendungan, entri: EntriBusGift) {
   if (entri.ev) hud.sorot(entri.ev, entri.n);
   pentas.mulai(entri);
 }
 
-/** A result covers cards and names: as the next round begins, the big gifts that came under it show again, the dearest last. */
+/** A result covers the scenes: as the next round begins, those of the big gifts that came under it play again, the dearest last. */
 export function tampilkanTertahan(K: KonteksBendungan): void {
   const besar = K.tunda.flatMap((entri) => {
     const efek = adalahKindBendungan(entri.kind) && EFEK_BENDUNGAN[entri.kind];
-    return efek && efek.tingkat >= TINGKAT_BESAR ? { efek, entri, koin: entri.n * (entri.koin || efek.koin) } : [];
+    return efek && efek.tingkat >= TINGKAT_BESAR ? { entri, koin: entri.n * (entri.koin || efek.koin) } : [];
   });
-  for (const { efek, entri } of besar.sort((a, b) => a.koin - b.koin)) coba(() => tampilkan(K, efek, entri));
+  for (const { entri } of besar.sort((a, b) => a.koin - b.koin)) coba(() => mainkan(K, entri));
 }
 
 /** Actions are shown at once, but act only while a round is in play. */
@@ -101,7 +105,10 @@ export function serapBusBendungan(K: KonteksBendungan, daftar: readonly EntriBus
     if (!adalahKindBendungan(entri.kind)) continue;
     const efek = EFEK_BENDUNGAN[entri.kind];
     // One that cannot be shown acts all the same, and so do those behind it.
-    coba(() => tampilkan(K, efek, entri));
+    coba(() => {
+      tampilkanKartu(K, efek, entri);
+      mainkan(K, entri);
+    });
     if (!berlaku) tahan(K.tunda, entri);
   }
   if (berlaku) terapkanSemua(K, daftar);

@@ -10,6 +10,7 @@ import { buatBocorBendungan } from './bocor';
 import { buatDemo } from './demo';
 import { buatDerekBendungan, type KendaliDerek } from './derek';
 import { serapBusBendungan, terapkanSemua } from './gift';
+import { langkahKartu } from './kartu';
 import { keadaanAwal, tampilkanAdu, tulisWin } from './keadaan';
 import { pulihkanPotretBendungan, tulisPotretBendungan } from './potret';
 import { lamaHasil, langkahHasil, langkahMain, rondeBaru, selesaiAduBendungan } from './ronde';
@@ -48,7 +49,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
   });
   const K: KonteksBendungan = {
     ...{ S, aturan, hud, pentas, suara, simpananWin, bocor, derek, adu },
-    ...{ G: {}, waktuMain: 0, aliran: [], tunda: [] },
+    ...{ G: {}, waktuMain: 0, aliran: [], tunda: [], kartu: [] },
   };
   const pemain = demo ? buatDemo(K, bus) : null;
   const kendali = { ...DIAM };
@@ -96,6 +97,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
   function step(dt: number) {
     K.waktuMain += dt;
     serapBusBendungan(K, bus.drain());
+    langkahKartu(K, dt);
     pemain?.step(dt);
     const berlaku = S.fase === 'main' && S.ayo <= 0;
     const laju = berlaku ? langkahAliran(K.aliran, dt) : 0;

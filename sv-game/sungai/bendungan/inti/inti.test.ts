@@ -177,6 +177,16 @@ test.each([null, { v: 2 }, { v: 1, S: { fase: 'main', ronde: 0 } }])('a snapshot
   expect(pasang().dariPotret(rusak)).toBe(false);
 });
 
+test('a snapshot with broken cards shows those that can be read', () => {
+  const g = pasang();
+  const kartu = [null, 7, { tim: 'x' }, { tim: 'jaga', nama: 'Ani', n: 'dua', air: null, tingkat: 9, t: -1e9 }];
+  expect(g.dariPotret({ ...(g.potret() as object), kartu })).toBe(true);
+  g.maju(1);
+  expect(g.hud.toast.mock.calls).toMatchObject([[{ tim: 'jaga', nama: 'Ani', n: 1, air: 0, tingkat: 5 }]]);
+  g.maju(2);
+  expect(g.potret()).toMatchObject({ kartu: [] });
+});
+
 test('a reload in a busy result keeps the ending and every waiting gift', () => {
   const [a, b] = [pasang(), pasang()];
   a.S.sisa = 0;

@@ -10,6 +10,7 @@ import { salinKartu } from '../../bersama/salin-kartu';
 import { DAFTAR_SISI } from '../tetapan';
 import { type PotretBocor, SLOT_BOCOR } from './bocor';
 import { KARUNG_KOSONG } from './derek';
+import { bersihkanKartu } from './kartu';
 import { keadaanAwal, kuatAdu, tampilkanAdu, tulisWin } from './keadaan';
 import type { DataHasilBendungan, KeadaanBendungan, KonteksBendungan } from './tipe';
 
@@ -62,6 +63,7 @@ function bersihkanPotretBendungan(data: unknown, templat: AturanBendungan) {
     waktuMain: jepitNilai(data.waktuMain, 0, 0),
     aliran: bersihkanAliran(data.aliran),
     tunda: cleanAntreanAksi(data.tunda, adalahKindBendungan),
+    kartu: bersihkanKartu(data.kartu),
     bocor: bersihkanBocor(keRekam(data.bocor)),
     derek: bersihkanDerek(keRekam(data.derek)),
   };
@@ -70,7 +72,7 @@ function bersihkanPotretBendungan(data: unknown, templat: AturanBendungan) {
 export type PotretBendungan = NonNullable<ReturnType<typeof bersihkanPotretBendungan>>;
 
 export function tulisPotretBendungan(K: KonteksBendungan): PotretBendungan | null {
-  const { S, aturan, waktuMain, aliran, tunda } = K;
+  const { S, aturan, waktuMain, aliran, tunda, kartu } = K;
   const isi = {
     v: 1,
     S,
@@ -79,6 +81,7 @@ export function tulisPotretBendungan(K: KonteksBendungan): PotretBendungan | nul
     waktuMain,
     aliran,
     tunda,
+    kartu,
     bocor: K.bocor.potret(),
     derek: { ...K.derek.S, jatuh: K.derek.jatuh },
   };
@@ -89,11 +92,11 @@ export function pulihkanPotretBendungan(K: KonteksBendungan, data: unknown): boo
   const { S, aturan } = K;
   const potret = bersihkanPotretBendungan(data, aturan);
   if (!potret) return false;
-  const { waktuMain, aliran, tunda } = potret;
+  const { waktuMain, aliran, tunda, kartu } = potret;
   const { jatuh, ...derek } = potret.derek;
   Object.assign(aturan, bersihkanAturanBendungan({ ...aturan, ...potret.aturan }));
   Object.assign(S, potret.S);
-  Object.assign(K, { waktuMain, aliran, tunda });
+  Object.assign(K, { waktuMain, aliran, tunda, kartu });
   K.adu.jendela.splice(0, Number.POSITIVE_INFINITY, ...potret.dorong);
   K.bocor.pulihkan(potret.bocor);
   K.derek.jatuh.splice(0, Number.POSITIVE_INFINITY, ...jatuh);

@@ -93,6 +93,9 @@ export interface KartuAksi {
   tingkat: number;
 }
 
+/** A card that has shown for `t` seconds so far. */
+export type KartuBaca = KartuAksi & { tampil: boolean; t: number };
+
 /** What the rules tell the HUD. */
 export interface HudInti {
   update(keadaan: KeadaanHudBendungan): void;
@@ -132,4 +135,6 @@ export interface KonteksBendungan {
   aliran: Aliran[];
   /** Actions that wait for the end of an intro. */
   tunda: EntriBusGift[];
+  /** Big gifts' cards that have not been read yet. */
+  kartu: KartuBaca[];
 }
