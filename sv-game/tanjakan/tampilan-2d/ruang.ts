@@ -110,9 +110,9 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
 
   /** The banners and giants wait while a scene or the result covers them: a name that passes behind it is not read. */
   function majukanKartu(dt: number) {
-    if (wilayah.beku || videoWin.aktif) return;
-    if (KEADAAN_P2.siap && S.fase !== 'hasil') splashB.langkah(dt);
-    elemen.majukan(dt);
+    const adegan = wilayah.beku || videoWin.aktif !== null;
+    if (KEADAAN_P2.siap) splashB.langkah(dt, adegan || S.fase === 'hasil');
+    if (!adegan) elemen.majukan(dt);
   }
 
   return {

@@ -48,6 +48,18 @@ it('gives a team mate his banner while a sender goes on without a pause', () => 
   expect(maju.aktif?.nama).toBe('Budi');
 });
 
+it('gives those who pay much every other banner while small gifts fill the line', () => {
+  const { maju, kirim, tunggu } = buat();
+  for (const nama of ['k1', 'k2', 'k3', 'k4', 'k5', 'k6', 'Ani', 'Budi', 'Cici'])
+    kirim(nama, nama[0] === 'k' ? 1 : 500);
+  const tampil = new Set<string | undefined>();
+  for (let i = 0; i < 120; i++) {
+    tunggu(0.1);
+    tampil.add(maju.aktif?.nama);
+  }
+  expect([...tampil].slice(0, 6)).toEqual(['Ani', 'k1', 'Budi', 'k2', 'Cici', 'k3']);
+});
+
 it('lets a banner slide out when a crowd comes late in its time, and keeps the newest twelve', () => {
   const { maju, kirim, tunggu } = buat();
   const pertama = kirim('Ani');

@@ -1,4 +1,4 @@
-import { antrekanGift } from '../../../runtime/terbesar';
+import { antrekanGift, sudahLama } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import type { PerTim } from '../../tipe';
 
@@ -36,6 +36,8 @@ const ANTRE_MAKS = 12;
 /** With more waiting the small banners hurry. */
 const ANTRE_RAMAI = 3;
 const KOIN_BESAR = 30;
+/** So long it takes to read a banner, s. One that is covered before has that time anew, and settles once more. */
+const TERBACA = 2;
 
 const meterPita = ({ m }: Pita) => m;
 const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
@@ -88,11 +90,23 @@ export function buatAntrePita() {
     return pita.t < pita.lama + KELUAR_PITA ? pita : null;
   }
 
-  function langkah(dt: number) {
+  /**
+   * A busy live's small gifts alone can fill the line, so every other banner is the first of the big ones; and each, once they
+   * have waited long.
+   */
+  function ambil(antre: Pita[], lalu: Pita | null): Pita | null {
+    const ke = antre.findIndex(({ besar, tunggu }) => besar && (!lalu?.besar || sudahLama(tunggu)));
+    return antre.splice(Math.max(0, ke), 1)[0] ?? null;
+  }
+
+  /** `tertutup`: something covers the banners. */
+  function langkah(dt: number, tertutup = false) {
     for (const tim of DAFTAR_TIM) {
       const satu = sisi[tim];
-      for (const pita of satu.antre) pita.tunggu += dt;
-      satu.aktif = (satu.aktif && majukan(satu.aktif, satu.antre.length, dt)) ?? satu.antre.shift() ?? null;
+      const { aktif, antre } = satu;
+      for (const pita of antre) pita.tunggu += dt;
+      if (!tertutup) satu.aktif = (aktif && majukan(aktif, antre.length, dt)) ?? ambil(antre, aktif);
+      else if (aktif && aktif.t < TERBACA) aktif.t = Math.min(aktif.t, MASUK_PITA / 2);
     }
   }
 
