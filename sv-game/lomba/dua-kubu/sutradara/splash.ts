@@ -36,12 +36,16 @@ function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
   antre.splice(Number(antre[0]?.utama ?? false), 0, splash);
 }
 
-/** Makes room in a full line. What it drops is counted as "+n penonton". */
+/** Makes room in a full line, first where a giver waits twice. Who is named no more is counted as "+n penonton". */
 function pangkas(antre: SplashDuaKubu[]) {
   if (antre.length <= MAKS_ANTRE) return;
-  const terkecil = antre.reduce((ini, itu) => (nilai(itu) <= nilai(ini) ? itu : ini));
+  const kembar = (satu: SplashDuaKubu) =>
+    antre.some((lain) => lain !== satu && lain.nama === satu.nama && nilai(lain) >= nilai(satu));
+  const bobot = (satu: SplashDuaKubu) => (kembar(satu) ? 0 : nilai(satu));
+  const terkecil = antre.reduce((ini, itu) => (bobot(itu) <= bobot(ini) ? itu : ini));
+  const hilang = bobot(terkecil) > 0;
   antre.splice(antre.indexOf(terkecil), 1);
-  antre[antre.length - 1].lain += terkecil.lain + Number(nilai(terkecil) > 0);
+  antre[antre.length - 1].lain += terkecil.lain + Number(hilang);
 }
 
 /** `balas`: the gift is a counter-hold. */
@@ -98,10 +102,11 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   A.splash = null;
 }
 
-function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
-  if (antre.length > 1 && !antre[0].utama) {
+function ambilBerikut({ splash, antre }: KeadaanSutradara, now: number): SplashDuaKubu | undefined {
+  // Not one of the greatest after another, or who goes on giving would hold up the others for good.
+  if (antre.length > 1 && (!antre[0].utama || splash?.utama)) {
     const terlama = antre.reduce((ini, itu) => (itu.t0 < ini.t0 ? itu : ini));
-    if (now - terlama.t0 > MENUNGGU_MAKS) dahulukan(antre, terlama);
+    if (now - terlama.t0 > MENUNGGU_MAKS) return antre.splice(antre.indexOf(terlama), 1)[0];
   }
   return antre.shift();
 }
@@ -120,7 +125,7 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   const umur = lama ? now - lama.t0 : 0;
   const potong = lama && A.antre.length > 0 && menyela(lama, umur, A.antre[0], sisaLomba);
   if (lama && umur < lama.dur && !potong) return;
-  const baru = (potong ? A.antre.shift() : ambilBerikut(A.antre, now)) ?? null;
+  const baru = (potong ? A.antre.shift() : ambilBerikut(A, now)) ?? null;
   A.splash = baru;
   if (!baru) return;
   baru.t0 = now;

@@ -1,5 +1,6 @@
 import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { luberan } from '../../../runtime/kanvas/panggung';
+import { sudahLama } from '../../../runtime/terbesar';
 import { campur } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
 import type { KartuGiftLomba, PentasLomba, PermintaanKartuLomba } from '../pentas';
@@ -78,13 +79,19 @@ export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomb
 /** Metres that a card or a request tells of. */
 export const meterSemua = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
 
-/** The card that a big gift's own would rob of its place or its caption, or cover though it is for far more. */
+/**
+ * The card that a big gift's own would rob of its place or its caption, or cover though it is for far more. Who has waited long may
+ * cover it: a fan who goes on giving has one there all the time.
+ */
 export function kartuTergusur(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | undefined {
   const { sisi } = minta;
   const [pertama, kedua] = kartuBerketerangan(pentas);
   if (pertama && pertama.sisi !== kedua?.sisi) return pertama.sisi === sisi ? pertama : kedua;
   if (kedua?.sisi !== sisi) return pertama;
-  if (!pentas.rupa.hud.satuKartuBesar) return meterSemua(kedua) > 2 * meterSemua(minta) ? kedua : pertama;
+  if (!pentas.rupa.hud.satuKartuBesar) {
+    const mengalah = meterSemua(kedua) > 2 * meterSemua(minta) && !sudahLama(pentas.keadaan.now - minta.tAntre);
+    return mengalah ? kedua : pertama;
+  }
   // The next one comes as it leaves.
   return kedua.t < kedua.dur - KELUAR_SPLASH_BESAR_LOMBA ? kedua : undefined;
 }
