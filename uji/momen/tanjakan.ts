@@ -238,7 +238,7 @@ export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
       return { ronde: S.ronde, nilai };
     },
     akhiri: () => halaman.di(() => game.akhiri('menang')),
-    potret: opsi.mesin !== '2d' ? () => halaman.di(() => game.potret()) : undefined,
+    potret: () => halaman.di(() => game.potret()),
     gerak: () =>
       gerak + menunggu().reduce((jumlah, { kind, n, koin }) => jumlah + hitungMeterAksi(kind, n, koin) * G.FISIK, 0),
   };

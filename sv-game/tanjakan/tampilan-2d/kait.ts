@@ -4,8 +4,9 @@ import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { TINGKAT_LAMA } from '../../shared/tanjakan/tangga';
 import { hitungKuatTingkat, letakElemen, RENDER_25 } from '../kanvas';
-import type { AktorPendorong, Golongan, HasilRonde, KaitTampilan } from '../tipe';
+import type { AktorPendorong, Golongan, HasilRonde, KabarGift, KaitTampilan } from '../tipe';
 import { NAMA_EFEK } from './efek/efek-video';
+import { pitaWin } from './gift';
 import { hentakSuspensi, kekuatanGerak, normalTim, TAHAN_PENDORONG } from './kendaraan';
 import { sisiDorong, titikDorong } from './pendorong/rantai';
 import { pendorongDari } from './pendorong/tata';
@@ -16,6 +17,8 @@ import { WARNA_TIM_2D } from './tetapan';
 /** A giant's sound waits until it can be seen. */
 const TUNDA_SUARA_RAKSASA_MS = 450;
 const JEDA_KEMBANG_API_MS = 700;
+
+const koinPita = (kind: string) => KENDARAAN_TINGKAT[kind]?.koin ?? 1;
 
 export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTampilan {
   const { G, S, V, suara, pemandangan, depan, efek, vfx, efekVideo, bunyi, bunyiKendaraan } = ruang;
@@ -29,9 +32,25 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
     const isi = { tim: normalTim(g), nama, label: aksi.nama || kind, n: Math.max(1, n), m };
     if (ruang.elemen.raksasa(kind, nama, av, n, m, g)) setTimeout(bunyiKendaraan, TUNDA_SUARA_RAKSASA_MS, kind);
     else catatUmpan(ruang.pita, { ...isi, kind });
-    if (letakElemen('pita').on)
-      ruang.splashB.tambah({ ...isi, km: kind, av, koin: KENDARAAN_TINGKAT[kind]?.koin ?? 1 });
+    if (letakElemen('pita').on) ruang.splashB.tambah({ ...isi, km: kind, av, koin: koinPita(kind) });
     else G.hud.splash?.(kind, n, names, g, ev, meter);
+  }
+
+  /** The banners, and those of the WIN gifts whose scenes wait: a snapshot has counted them already. */
+  function belumDibaca(): KabarGift[] {
+    const win = ruang.videoWin.belumDibaca().flatMap((satu) => pitaWin(satu, G.skala()));
+    return [...ruang.splashB.belumDibaca(), ...win].map(({ km, nama, n, m, tim, av }) => {
+      return { kind: km, n, by: nama, sisi: tim, meter: m / G.skala(), av };
+    });
+  }
+
+  function susulkan(kabar: KabarGift) {
+    const { kind, n, by: nama, sisi: tim, meter, av = '' } = kabar;
+    const aksi = AKSI_TANJAKAN[kind];
+    const isi = { tim, nama, label: aksi?.nama || kind, n, m: Math.round(meter * G.skala()) };
+    if (!letakElemen('pita').on) G.hud.susulkan?.(kabar);
+    else if (!aksi?.win) ruang.splashB.tambah({ ...isi, km: kind, av, koin: koinPita(kind) });
+    else pitaWin({ tim, gift: [{ by: nama, n, av, koin: 0 }] }, G.skala()).forEach(ruang.splashB.tambah);
   }
 
   function bunyikanTabrakan(kind: string, penuh: boolean, kuat: number, level: number) {
@@ -112,6 +131,8 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
 
   return {
     picu,
+    belumDibaca,
+    susulkan,
     pendorong: { tiba, tambah, tahanPergi: (aktor) => RENDER_25.waktu < pendorongDari(aktor).tahanSampai },
     pasangLintasan: pemandangan.pasangGapura,
     ronde() {

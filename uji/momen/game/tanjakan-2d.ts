@@ -10,12 +10,13 @@ import { langkahInti, mainkanTanjakan, sebutAdu } from '../tanjakan';
 export const BARIS: BarisMomen = {
   game: 'tanjakan',
   aturan: { tampilan: '2.5d', versi: 'poles', versiPilih: '2d' },
-  buka(aturan) {
+  buka(aturan, potret) {
     const halaman = buatHalamanKanvas();
     return halaman.di(() => {
       const bus = buatBusGift();
       const game = buatGame2d({ kanvas: halaman.kanvas, bus, input: { gas: false, rem: false }, demo: true });
       const { elemen, splashB, videoWin, wilayah } = game;
+      if (potret) game.dariPotret(potret);
       game.atur({ aturan });
       KEADAAN_P2.siap = true;
 

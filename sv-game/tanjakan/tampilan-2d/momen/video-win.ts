@@ -12,6 +12,8 @@ import { gambarTulisanWin, gambarVideo, RUPA_WIN } from './video-win-lukis';
 const BERKAS_VIDEO_WIN = { maju: 'win-plus', mundur: 'win-minus' };
 const JUMLAH_KONFETI = { rendah: 40, tinggi: 140 };
 const UMUR_KONFETI = 3.2;
+/** Once a scene has run so long its name has been read, s. */
+const TERBACA = 2.5;
 
 interface OpsiVideoWin {
   R: LayarEfek;
@@ -108,6 +110,13 @@ export function buatVideoWin({ R, terap, umumkan, bunyi, duck, kilat }: OpsiVide
     }
   }
 
+  /** What each has given whose scene is still to come or has just begun, or whom the running one does not name. */
+  function belumDibaca() {
+    const { aktif, t } = antre;
+    const sisa = aktif?.gift.filter(({ by }) => t < TERBACA || by !== aktif.nama) ?? [];
+    return [...(aktif ? [{ ...aktif, gift: sisa }] : []), ...antre.antre];
+  }
+
   function gambar(ctx: Ctx) {
     const { aktif, t } = antre;
     if (aktif) {
@@ -134,6 +143,7 @@ export function buatVideoWin({ R, terap, umumkan, bunyi, duck, kilat }: OpsiVide
     tambah: antre.tambah,
     siapkan,
     langkah,
+    belumDibaca,
     gambar,
     /** Holds the running scene at a time, for a picture of it. */
     lompat(x: number) {

@@ -110,5 +110,12 @@ export function buatAntrePita() {
     }
   }
 
-  return { sisi, tambah, langkah };
+  /** Those that wait, and those that nobody can have read yet. */
+  const belumDibaca = (): Pita[] =>
+    DAFTAR_TIM.flatMap((tim) => {
+      const { aktif, antre } = sisi[tim];
+      return aktif && aktif.t < TERBACA ? [aktif, ...antre] : antre;
+    });
+
+  return { sisi, tambah, langkah, belumDibaca };
 }

@@ -157,7 +157,7 @@ function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
 }
 
 export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
-  const { sisi, tambah, langkah } = buatAntrePita();
+  const { sisi, ...antrean } = buatAntrePita();
   const jalur = { y0: 0, y1: 0 };
   const pedal = Boolean(globalThis.document?.querySelector('#hud.pakai-sentuh'));
   const aktif = () => Boolean(sisi.maju.aktif || sisi.mundur.aktif);
@@ -177,5 +177,5 @@ export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
     return jalur;
   }
 
-  return { antre: sisi, tambah, langkah, gambar, aktif };
+  return { antre: sisi, ...antrean, gambar, aktif };
 }
