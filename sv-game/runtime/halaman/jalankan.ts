@@ -1,4 +1,4 @@
-import { pilihMedan, type Rekam } from '../../shared/bersih/saring';
+import type { Rekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { SUARA_HILANG } from '../../shared/suara/konteks';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
@@ -111,7 +111,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   }
 
   /** Of the live that runs, once the service has named it. */
-  const posisi = () => (link?.keadaan().sesi ? pilihMedan(link.keadaan(), 'sesi', 'wseq') : undefined);
+  const posisi = () => (link?.keadaan().sesi ? link.keadaan() : {});
   const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan, posisi) : SATU_SATUNYA;
   kunciPenyimpananAkun(utama.siapa() === 'lain');
 

@@ -11,10 +11,10 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   vi.useFakeTimers();
   vi.stubGlobal('document', { hidden: false });
   const lokal = buatPenyimpanan();
-  const buka = (milik = buatPenyimpanan()) => ({
-    milik,
-    ...buatJendelaUtama('tanjakan', 'rara', milik, () => undefined, lokal),
-  });
+  function buka(milik = buatPenyimpanan(), wseq = 0) {
+    const utama = buatJendelaUtama('tanjakan', 'rara', milik, () => ({ sesi: 'a', wseq }), lokal);
+    return { milik, utama, siapa: utama.siapa, tutup: utama.tutup };
+  }
   /** Each window asks every second; `tampak` says which of them is on the screen. */
   function selama(detik: number, ...jendela: { siapa(): string; tampak?: boolean }[]) {
     let jawaban: boolean[] = [];
@@ -28,12 +28,14 @@ it('counts the window that was opened first, until it closes or is hidden', () =
     return jawaban;
   }
 
-  const pertama = buka();
+  const pertama = buka(undefined, 7);
   expect(selama(5, pertama)).toEqual([true]);
   const kedua = buka();
   expect(selama(30, kedua, pertama)).toEqual([false, true]);
   expect(selama(16, { ...pertama, tampak: false }, kedua)).toEqual([false, true]);
   expect(selama(2, kedua, pertama)).toEqual([false, true]);
+  // The second one, which is new to the live, had gone on from a WIN that held all.
+  expect(pertama.utama.sampai).toBe(7);
   // Loaded anew it is the same window.
   const lagi = buka(pertama.milik);
   expect(selama(2, kedua, lagi)).toEqual([false, true]);

@@ -25,7 +25,7 @@ export function buatJendelaUtama(
   game: string,
   akun: string,
   penyimpananJendela: Penyimpanan | null,
-  posisi: () => KeadaanUrutan | undefined,
+  posisi: () => Partial<KeadaanUrutan>,
   lokal: Penyimpanan | null = ambilPenyimpanan('localStorage'),
 ): JendelaUtama {
   const kunci = `sv.jendela.utama.${game || 'tanjakan'}.${akun}`;
@@ -55,10 +55,12 @@ export function buatJendelaUtama(
         penghitung = 'lain';
         return penghitung;
       }
-      const kiniDi = posisi();
-      tulisTeks(lokal, kunci, JSON.stringify({ ...lain, ...kiniDi, sejak, pada: kini, tampak }));
+      const { sesi = lain?.sesi, wseq = 0 } = posisi();
+      const terhitung = lain?.sesi === sesi ? Number(lain?.wseq) || 0 : 0;
+      // A window that is new to the live has heard little of it, but goes on from a WIN that holds all.
+      tulisTeks(lokal, kunci, JSON.stringify({ sesi, wseq: Math.max(wseq, terhitung), sejak, pada: kini, tampak }));
       const ganti = milikLain || penghitung === 'lain';
-      if (ganti) sampai = lain?.sesi === kiniDi?.sesi ? Number(lain?.wseq) || 0 : 0;
+      if (ganti) sampai = terhitung;
       penghitung = ganti ? 'ganti' : 'ini';
       return penghitung;
     },
