@@ -123,6 +123,13 @@ it.each(LAYAR)('covers nothing and cuts nothing off at %d x %d', async (width, h
   }
 });
 
+it('shows which pedal a thumb holds', async () => {
+  await periksa('awal');
+  await hal.dispatchEvent('.h-gas', 'pointerdown');
+  const warna = (pilih: string) => hal.locator(pilih).evaluate((el) => getComputedStyle(el).backgroundColor);
+  expect(await warna('.h-gas')).not.toBe(await warna('.h-rem'));
+});
+
 it('names who gave beside the comments on a phone with the view from above', async () => {
   const hp = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
   const [komentar, pemberi] = await hp.evaluate(async () => {
