@@ -7,13 +7,17 @@ import { layananSementara } from './layanan-sementara';
 import { buatPenyimpanan } from './penyimpanan';
 
 const diam = () => {};
+const { setInterval: ulangi } = globalThis;
 
 /** The page of Lereng Berani without its picture, in a live that runs. */
 async function bukaHalaman(asal: string, tiket: string, localStorage: Penyimpanan) {
   vi.resetModules();
   const pendengar = { addEventListener: diam, removeEventListener: diam };
+  const layar = { hidden: false };
   const halaman = {
     ...pendengar,
+    // The pages share one document: at its own turn each is as its screen says.
+    setInterval: (fungsi: () => void, ms: number) => ulangi(() => fungsi.call(Object.assign(document, layar)), ms),
     location: { origin: asal, search: '', hash: `#t=${tiket}`, pathname: '/game/' },
     document: { ...pendengar, querySelectorAll: () => [] },
     ...{ window: globalThis, history: { replaceState: diam }, requestAnimationFrame: diam, WebSocket },
@@ -38,6 +42,7 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: Penyimpana
   }
   return {
     ...uji,
+    layar,
     kini,
     /** A slow machine asks a few times only, so the countdown is over by the first answer after the rules have come. */
     bermain: () => expect.poll(() => [uji.mulai(), uji.S.fase][1]).toBe('main'),
@@ -129,6 +134,29 @@ test('a WIN gift that waits in the window that is left has counted with the one 
   await expect.poll(() => kedua.S.win).toBe(9);
   kedua.main(12);
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([10, 10]);
+});
+
+test('a WIN gift that waits in a hidden window has counted with the one that was shown meanwhile', async () => {
+  const { klien, buka, halaman, giftWin } = await mulai();
+  await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
+  await expect.poll(() => halaman.S.win).toBe(10);
+  const kedua = await buka();
+  await kedua.bermain();
+  halaman.inti.akhiri('menang');
+  halaman.layar.hidden = true;
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await expect.poll(() => kedua.S.win).toBe(11);
+  await giftWin();
+  await expect.poll(() => kedua.kini().win).toBe(12);
+  await expect.poll(kedua.winTersimpan).toBe(12);
+  halaman.layar.hidden = false;
+  await expect.poll(() => halaman.S.antreBus.length).toBe(1);
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  halaman.main(12);
+  expect([halaman.S.win, halaman.winTersimpan()]).toEqual([12, 12]);
 });
 
 test('a WIN gift right before the window that counts closes is counted once', async () => {
