@@ -406,8 +406,11 @@ export interface KaitTampilan {
   win?(delta: number, by: string): void;
   /** The gifts whose givers the view itself has yet to name, or has named too briefly. The HUD's are its own. */
   belumDibaca?(): KabarGift[];
-  /** Names the giver of such a gift, which has counted and sounded, on a new page. Without this hook the HUD does. */
-  susulkan?(kabar: KabarGift): void;
+  /**
+   * Names the giver of such a gift, which has counted and sounded, on a new page. False: not yet, it is asked again with the
+   * next frame. Without this hook the HUD names them.
+   */
+  susulkan?(kabar: KabarGift): unknown;
   mobil?(nama: string): void;
   finish?(gaya: GayaFinish): void;
   sinematik?(on: boolean): void;

@@ -47,11 +47,15 @@ export function buatHalamanKanvas() {
   return { ...halaman, kanvas: buatKanvas() };
 }
 
+/** Takes the look of the game that was played before out of the tables that all share. */
+let lepasLama = () => {};
+
 /** The 2.5D view with one of its two looks. */
 export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
   game: 'tanjakan',
   aturan: { tampilan: '2.5d', versi: 'poles', versiPilih },
   async buka(aturan, potret) {
+    lepasLama();
     daftarkanSeni25();
     await pasangSeniUji({ 'splash.maju4': {}, 'splash.maju5': {}, 'splash.mundur4': {}, 'splash.mundur5': {} });
     vi.unstubAllGlobals();
@@ -71,6 +75,10 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
       if (potret) game.dariPotret(potret);
       game.atur({ aturan });
       for (const lapis of poles.on ? [poles, klasik] : [klasik, poles]) lapis.atur(aturan);
+      lepasLama = () =>
+        halaman.di(() => {
+          for (const lapis of [poles, klasik]) lapis.atur({ versi: 'lama' });
+        });
 
       function sebutan(): Sebutan[] {
         const { splash, ekstra } = game.momen.keadaan();

@@ -28,10 +28,12 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
   }
 
   function susulkan() {
-    for (const satu of kabar.splice(0)) {
-      if (L.susulkan) L.susulkan(satu);
-      else coba(() => G.hud.susulkan?.(satu));
-    }
+    if (kabar.length === 0) return;
+    kabar = kabar.filter((satu) => {
+      if (L.susulkan) return L.susulkan(satu) === false;
+      coba(() => G.hud.susulkan?.(satu));
+      return false;
+    });
   }
 
   function potret(): PotretTanjakan | null {

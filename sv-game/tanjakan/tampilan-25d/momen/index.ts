@@ -4,6 +4,7 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { bulatkan } from '../../../shared/bersih/saring';
 import { ambilElemenBaruMentah, geserRuangAtas } from '../../../shared/tanjakan/elemen-kanvas';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
+import { BATAS_MUAT_DETIK } from '../../../shared/tanjakan/tabel-25d';
 import {
   ADEGAN_25,
   ada,
@@ -45,6 +46,9 @@ function dekat(zoom: number, detik: number) {
   const { momenSampai, zoomMomen } = ADEGAN_25.kamera;
   return !(RENDER_25.waktu < momenSampai && zoomMomen > zoom + 0.001) && momenKamera(zoom, detik);
 }
+
+/** While a page loads, names would pass unseen. It does not wait for ever: without its art a card looks plainer. */
+export const seniTiba = (id: string): boolean => ada(id) || RENDER_25.waktu > BATAS_MUAT_DETIK;
 
 /** Draws the brand's plane where the overlay has it. */
 function buatPesawatMerek() {
@@ -160,9 +164,11 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
     win: efek.win,
     belumDibaca: () => [...kartu.belumDibaca(), ...efek.belumDibaca()],
     susulkan(kabar: KabarGift) {
+      if (!seniTiba('splash.maju4')) return false;
       const win = AKSI_TANJAKAN[kabar.kind]?.win;
       if (win) efek.win(kabar.n * win, kabar.by, true);
       else hud.susulkan?.(kabar);
+      return true;
     },
     adu: adu.kait,
     finis: finis.perbarui,

@@ -18,6 +18,7 @@ import type { Game25 } from '../game';
 import { buatPartikelBenturan } from '../klasik/benturan';
 import { kaitPendorong25 } from '../klasik/pendorong/jenis';
 import { pasangLapisPukulan } from '../klasik/pukulan';
+import { seniTiba } from '../momen';
 import { buatJalanT2 } from '../t2';
 import { gantiIkonMbg, logoKopdes } from './dekal';
 import type { KonteksPoles } from './konteks';
@@ -123,9 +124,11 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
     momen.susulkan = (kabar) => {
       const { kind, n, by, av = '', meter } = kabar;
       if (!aktif() || !PERAN_25[kind]?.poles) return susulkan(kabar);
+      if (!seniTiba('poles.splash.burst-maju')) return false;
       avatar.catat(by, av);
       if (S.fase === 'main') sinema.ajukanSinema(kind, by, av, n);
-      for (const satu of sorot.sorot(kind, n, [by], meter, true)) susulkan({ ...kabar, n: satu.n });
+      for (const satu of sorot.sorot(kind, n, [by], meter, true)) G.hud.susulkan?.({ ...kabar, n: satu.n });
+      return true;
     };
     // The HUD's own card is for gifts that found no room among the spotlight cards.
     momen.splashBesar = (kind, n, names = [], ...isi) => {
