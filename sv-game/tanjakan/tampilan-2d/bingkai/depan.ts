@@ -45,7 +45,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
   /** The senders' labels and the phone's comments lie over the canvas, and give way to what covers it by these classes. */
   const tandaiMomen = buatTanda('t2d-momen');
   const tandaiKanan = buatTanda('t2d-raksasa-kanan');
-  /** So do the gift lists and a duel's cards and clock, to what has the whole screen. */
+  /** So do the gift lists, a duel's cards and clock and the start's countdown, to what has the whole screen. */
   const tandaiAdegan = buatTanda('t2d-adegan');
 
   function gambarTribun(ctx: Ctx, hitung: HitungMenang | null, dt: number) {

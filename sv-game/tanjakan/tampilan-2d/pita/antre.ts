@@ -36,8 +36,9 @@ const ANTRE_MAKS = 12;
 /** With more waiting the small banners hurry. */
 const ANTRE_RAMAI = 3;
 const KOIN_BESAR = 30;
-/** So long it takes to read a banner, s. One that is covered before has that time anew, and settles once more. */
+/** So long it takes to read a banner, s. One that is covered before has that time anew, from the last of its entrance. */
 const TERBACA = 2;
+const ULANG_DARI = MASUK_PITA - 0.1;
 
 const meterPita = ({ m }: Pita) => m;
 const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
@@ -106,7 +107,7 @@ export function buatAntrePita() {
       const { aktif, antre } = satu;
       for (const pita of antre) pita.tunggu += dt;
       if (!tertutup) satu.aktif = (aktif && majukan(aktif, antre.length, dt)) ?? ambil(antre, aktif);
-      else if (aktif && aktif.t < TERBACA) aktif.t = Math.min(aktif.t, MASUK_PITA / 2);
+      else if (aktif && aktif.t < TERBACA) aktif.t = Math.min(aktif.t, ULANG_DARI);
     }
   }
 
