@@ -274,6 +274,29 @@ describe('gifts', () => {
     expect(meter).toEqual(['+300 m', '+300 m']);
   });
 
+  it('names the gift of a ribbon that is older than the guide', async () => {
+    await bukaHud();
+    const teks = await hal.evaluate(() => {
+      const { hud, main, teks } = ujiHud;
+      hud.susulkan({ kind: 'keretaKelinci', n: 1, by: 'Ani', sisi: 'maju', meter: 990, ev: 'baru' });
+      main(0.5);
+      const sebelum = teks('.sp-pita-dari');
+      const item = {
+        id: 'baru',
+        tim: 'maju',
+        kind: 'keretaKelinci',
+        nama: '',
+        ket: '',
+        img: '',
+        gift: 'Donat',
+      } as const;
+      hud.setOverlay(hud.overlay, [{ ...item, ikon: '', koin: 99 }]);
+      main(0.1);
+      return [sebelum, teks('.sp-pita-dari')];
+    });
+    expect(teks).toEqual([['Ani'], ['Ani · Donat']]);
+  });
+
   it('tells the views while a ribbon has the middle of a wide picture', async () => {
     await bukaHud({}, {}, [1280, 720]);
     const adaPita = () =>

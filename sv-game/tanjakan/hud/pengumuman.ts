@@ -36,6 +36,9 @@ export function buatPengumuman(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => vo
       tengah.update(s);
       toast.update(dt);
     },
-    segarkanTema: tengah.segarkanTema,
+    segarkanTema() {
+      tengah.segarkanTema();
+      splash.segarkanItem();
+    },
   };
 }

@@ -115,6 +115,7 @@ export function buatPita(k: KonteksHud) {
     },
     segarkan: () => kini && tulis(kini),
     belumDibaca: () => (kini && kini.tampil < TERBACA ? [kini, ...tunggu] : tunggu),
+    semua: (): AksiTampil[] => (kini ? [kini, ...tunggu] : tunggu),
     update(dt: number) {
       for (const satu of tunggu) satu.tunggu += dt;
       // Behind the announcement of another's special move nobody can read it.

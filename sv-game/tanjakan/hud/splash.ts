@@ -197,6 +197,14 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       if (win) operasi.winGift(n * win, by);
       else operasi.splash(kind, n, by, sisi === 'maju' ? 'bantuan' : 'musuh', ev, meter);
     },
+    /** On a new page the guide comes later than the gifts of the page before. */
+    segarkanItem() {
+      for (const satu of [...hidup(), ...pita.semua()]) {
+        if (satu.ev) satu.item ??= cariItem(k.items, satu.ev, satu.kind, satu.sisi);
+      }
+      // They are written anew.
+      skala = Number.NaN;
+    },
     update(detik: number) {
       // Behind a round's result nobody can read them.
       const dt = k.el('h-hasil').matches('.tampil:not(.mati)') ? 0 : detik;
