@@ -3,7 +3,7 @@ import { sambungDuaKubu } from '../../sv-game/lomba/dua-kubu/halaman/sambung';
 import type { GameLomba } from '../../sv-game/lomba/mesin/halaman/game';
 import type { OpsiGameLomba } from '../../sv-game/lomba/mesin/halaman/tipe';
 import { kartuBerketerangan, tertutup } from '../../sv-game/lomba/mesin/kartu/gerak';
-import { buatGudangLomba } from '../../sv-game/lomba/mesin/potret';
+import { buatGudangLomba, denganKartu, potretLomba } from '../../sv-game/lomba/mesin/potret';
 import { buatBusGift } from '../../sv-game/runtime/bus-gift';
 import type { InfoHalaman } from '../../sv-game/runtime/halaman';
 import { keRekam } from '../../sv-game/shared/bersih/saring';
@@ -35,9 +35,14 @@ const gabungBuku = <T>(buku: Record<string, Readonly<Record<string, T>>>, nilai:
 /** A race in the classic mode. */
 export const barisLomba = (game: string, buatGame: (opsi: OpsiGameLomba<never>) => GameLomba): BarisMomen => ({
   game,
-  buka(aturan) {
+  buka(aturan, tersimpan) {
     const lomba = buatGame({ kanvas: tanpaKanvas(), bus: buatBusGift(), simpanWin: false, aturan });
     const { S, pentas } = lomba;
+    const potret = denganKartu(pentas, potretLomba(lomba.inti));
+    if (tersimpan) {
+      potret.pakai(keRekam(tersimpan));
+      lomba.pulihVisual();
+    }
     return {
       hz: 60,
       terima(aksi) {
@@ -45,6 +50,7 @@ export const barisLomba = (game: string, buatGame: (opsi: OpsiGameLomba<never>) 
         lomba.kirim(kind, n, by, ev, av, koin, kg);
       },
       langkah: lomba.step,
+      potret: potret.ambil,
       sebutan() {
         const besar = kartuBerketerangan(pentas).flatMap((kartu) => kartu ?? []);
         const samping = S.splash.filter((kartu) => kartu.jenis === 'samping' && !tertutup(pentas, kartu));
@@ -67,15 +73,17 @@ export const barisDuaKubu = (
 ): BarisMomen => ({
   game,
   aturan: { cara: 'duakubu' },
-  buka(aturan) {
+  buka(aturan, tersimpan) {
     const lomba = buatGame({ kanvas: tanpaKanvas(), simpanWin: false });
     lomba.atur({ duakubu: keRekam(aturan).duakubu });
     const { operasi } = sambungDuaKubu({ main: false } as InfoHalaman, lomba, buatGudangLomba('uji'));
     const { S, sutradara: A } = lomba;
+    if (tersimpan) operasi.potret.pakai(keRekam(tersimpan));
     return {
       hz: 60,
       terima: (aksi) => void operasi.aksi(aksi, 'layanan'),
       langkah: lomba.step,
+      potret: operasi.potret.ambil,
       sebutan: () => [
         ...(A.splash && !A.bekuSplash ? [sebut('splash', A.splash)] : []),
         ...(A.bekuKartu ? [] : [...A.kartu.maju, ...A.kartu.mundur].map((kartu) => sebut('kartu', kartu))),

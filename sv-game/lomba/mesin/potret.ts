@@ -1,7 +1,10 @@
+import type { PotretGame } from '../../runtime/halaman';
 import { buatGudangRonde, type GudangRonde } from '../../runtime/keadaan';
 import type { Penyimpanan } from '../../runtime/penyimpanan';
 import type { ModeMain } from '../../shared/dua-kubu';
 import type { IntiLomba } from './inti';
+import { kartuBelumDibaca, pulihkanKartu } from './kartu/potret';
+import type { PentasLomba } from './pentas';
 
 /** A game's two snapshots: each play mode has its own, since neither core can take the other's state. */
 export interface GudangLomba extends Record<ModeMain, GudangRonde> {
@@ -26,10 +29,21 @@ export function buatGudangLomba(game: string, singkatan = game): GudangLomba {
   };
 }
 
-/** How the page keeps a classic race over a reload: the `potret` of `jalankanHalaman`. */
+/** How the page keeps a classic race over a reload: the `potret` of `jalankanHalaman`, but for the cards. */
 export const potretLomba = (inti: IntiLomba) => ({
   ambil: inti.potret,
   pakai: inti.dariPotret,
   saatSesi: inti.setSesi,
   pesanGagal: 'potret lomba gagal disimpan',
+});
+
+/** Adds who waits for his card. */
+export const denganKartu = (pentas: PentasLomba, potret: PotretGame): PotretGame => ({
+  ...potret,
+  ambil: () => ({ ...potret.ambil(), kartu: kartuBelumDibaca(pentas) }),
+  pakai(data) {
+    const pulih = potret.pakai(data) !== false;
+    if (pulih) pulihkanKartu(pentas, data.kartu);
+    return pulih;
+  },
 });

@@ -29,7 +29,7 @@ function penerima(game: GameDuaKubu) {
 
 /** How a two-camp game meets the service, the parent page and storage; `sambungan` works once the page is connected. */
 export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: GudangLomba) {
-  const { inti } = game;
+  const { inti, sutradara } = game;
   const pesan = penerima(game);
   const tim = buatPenerimaTim(game, () => halaman.link?.keadaan().dunia === true);
   let halaman: Halaman;
@@ -45,8 +45,12 @@ export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: Gud
     ...ikutiCara({
       ...{ info, kini: 'duakubu', gudang, inti },
       potret: {
-        ambil: inti.potret,
-        pakai: inti.pulih,
+        ambil: () => ({ ...inti.potret(), kartu: sutradara.potret() }),
+        pakai(data) {
+          const pulih = inti.pulih(data);
+          if (pulih) sutradara.pulih(data.kartu);
+          return pulih;
+        },
         tambahan: () => ({ baru: tim.baruId }),
         pesanGagal: 'potret lomba gagal disimpan',
       },

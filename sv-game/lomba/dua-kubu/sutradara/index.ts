@@ -10,6 +10,7 @@ import { cabutJika } from '../../mesin/cabut';
 import type { IntiDuaKubu, PerTim } from '../inti';
 import { sedangJeda } from '../inti/keadaan';
 import { gabungKartu, kartuBaru } from './kartu';
+import { ambilPotret, pakaiPotret } from './potret';
 import { antrekanSplash, dahulukanAdu, majukanSplash, SELA_POTONG_SPLASH_DUAKUBU, tandaiSplashLalu } from './splash';
 import type { OpsiSutradara, SutradaraDuaKubu } from './tipe';
 import { catatTunda, kosongkanTunda } from './tunda';
@@ -66,6 +67,8 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     bekuKartu: false,
     umur: (isi) => (isi ? S.now - isi.t0 : Number.POSITIVE_INFINITY),
     langkah,
+    potret: () => ambilPotret(A, S.now),
+    pulih: (tersimpan) => pakaiPotret(A, tersimpan, S.now),
   };
 
   function tampilkan(tim: Tim, { tingkat, nama, dur, meter }: Dorongan) {

@@ -58,6 +58,8 @@ export interface SplashDuaKubu extends GiftTampil {
   /** It was on screen for so long when it was cut or its race ended, and it is shown in the race after that. */
   terlihat?: number;
   lalu?: boolean;
+  /** It has begun, and sounded, on the page before this one. */
+  berbunyi?: boolean;
   /** A page's own marks: it is shown as a cinema, and that has been decided. */
   sinema?: boolean;
   sinemaDiputus?: boolean;
@@ -95,4 +97,7 @@ export interface SutradaraDuaKubu extends KeadaanSutradara {
   umur(isi: { t0: number } | null | undefined): number;
   /** Once a step, after the core's. */
   langkah(): void;
+  /** Who is still to be named, for a page that is loaded anew; `pulih` takes any value, after the core's restore. */
+  potret(): object;
+  pulih(tersimpan: unknown): void;
 }

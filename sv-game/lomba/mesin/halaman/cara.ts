@@ -41,7 +41,8 @@ export function ikutiCara(opsi: OpsiCaraMain): Pick<OperasiGame, 'pindah' | 'pot
     opsi.serap?.();
     const { sesi, wseq } = link?.keadaan() ?? {};
     if (!sesi) return;
-    const ronde = { S: potret.ambil(), kt: potret.koinPenonton?.() };
+    // Who waits for his card here is named in the other mode.
+    const ronde = { S: { ...potret.ambil(), kartu: undefined }, kt: potret.koinPenonton?.() };
     const S = { ...titipan.baca(selamaLive)?.S, [kini]: ronde, bawa: inti.titip(), aturan };
     titipan.simpan({ ...selamaLive, S, sesi, wseq });
   }

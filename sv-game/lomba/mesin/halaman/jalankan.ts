@@ -18,7 +18,7 @@ import { umumkanLanjutLomba } from '../hud/reaksi';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
 import { type RupaLomba, URUT_PANDUAN_LOMBA } from '../pentas/rupa';
-import type { GudangLomba } from '../potret';
+import { denganKartu, type GudangLomba } from '../potret';
 import type { MesinSuaraLomba } from '../suara';
 import type { AlatPenguji } from '../uji/penguji';
 import { ikutiCara } from './cara';
@@ -167,7 +167,7 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
     bersihTeks: kosongkanCacheTeksLomba,
     ...ikutiCara({
       ...{ info, kini: 'lama', gudang: resep.gudang, inti: game.inti, serap: game.serap },
-      potret: { ...resep.potret(game), koinPenonton: () => game.S.kt },
+      potret: { ...denganKartu(game.pentas, resep.potret(game)), koinPenonton: () => game.S.kt },
     }),
     pegangan: {
       hud,

@@ -16,7 +16,7 @@ import { sedangLomba, tambahBuku } from './keadaan';
 import type { RuangInti } from './ruang';
 import type { GiftLomba, KeadaanInti, PemberiLomba } from './tipe';
 
-const TANPA_NAMA = 'penonton';
+export const TANPA_NAMA = 'penonton';
 
 export interface MasukanGift {
   kind: string;

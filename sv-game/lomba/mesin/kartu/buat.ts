@@ -152,7 +152,7 @@ function kartuBaru(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftL
   tempatkan(kartu, keadaan.splash);
   keadaan.splash.push(kartu);
   keadaan.combo[kunciCombo(minta)] = { s: kartu, akhir: keadaan.now };
-  bunyiLomba(pentas, rupa.hud.bunyi.kartu[tier]);
+  if (!minta.berbunyi) bunyiLomba(pentas, rupa.hud.bunyi.kartu[tier]);
   if (tier === 3) momenKameraLomba(pentas, 'dekat');
   if (jenis === 'besar') jadwalVisualLomba(pentas, 0.55 * lamaMasuk(kartu), () => hentak(pentas, kartu));
   return kartu;

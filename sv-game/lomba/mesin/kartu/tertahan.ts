@@ -7,8 +7,8 @@ import { sudahKeluar } from './gerak';
 
 // The result card lies over the gift cards' places. What comes then is shown in the next ready phase.
 
-/** Seconds for which a card is to be seen before the result comes up. A big one wants its whole time. */
-const TAMPAK_MIN = { samping: 1.2, besar: LAMA_FINIS };
+/** Seconds for which a card is to be seen, also before the result comes up. A big one wants its whole time. */
+export const TAMPAK_MIN = { samping: 1.2, besar: LAMA_FINIS };
 /** A team's waiting side cards; later givers are counted on the last. */
 const MAKS_TERTAHAN = 4;
 /** Seconds from one side card to the next, and for which a request waits for its turn at most. */

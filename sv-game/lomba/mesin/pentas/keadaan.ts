@@ -99,6 +99,8 @@ export interface PermintaanKartuLomba extends IsiKartu {
   tertahan?: boolean;
   /** Its big gift is more than all that wait for its team. */
   utama?: boolean;
+  /** Its card has come, and sounded, on the page before this one. */
+  berbunyi?: boolean;
 }
 
 export interface SpandukLomba {

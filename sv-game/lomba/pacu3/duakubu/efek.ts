@@ -150,7 +150,7 @@ export function buatVisualDuaKubuPacu3(D: Konteks, mesin: SuaraPacu3 | null) {
     GS.adu.on = S.now < aduSampai;
     if (S.fase === 'siap') hitungSiap();
     const splash = splashKini(D);
-    if (splash && splash !== splashLalu) sambutSplash(splash.tingkat);
+    if (splash && splash !== splashLalu && !splash.berbunyi) sambutSplash(splash.tingkat);
     splashLalu = splash;
     for (const tim of DAFTAR_TIM) {
       const aksi = A.aksi[tim];
