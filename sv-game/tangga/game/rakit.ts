@@ -43,6 +43,7 @@ function pasangMesin(inti: IntiTangga, { kanvas, suara = null, kualitas }: OpsiG
   konteksTangga.kurangGerak = matchMedia('(prefers-reduced-motion: reduce)').matches;
   S.kualitas = ambilMilik(INDEKS_KUALITAS, kualitas) ?? INDEKS_KUALITAS.sedang;
   S.kt = buatPeta();
+  S.fotoNama = new Map();
   S.aset = null;
   resetVisual();
   pasangEfek(inti);
