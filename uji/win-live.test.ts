@@ -151,12 +151,12 @@ test('a WIN gift that waits in a hidden window has counted with the one that was
   await expect.poll(() => kedua.S.win).toBe(11);
   await giftWin();
   await expect.poll(() => kedua.kini().win).toBe(12);
-  await expect.poll(kedua.winTersimpan).toBe(12);
-  halaman.layar.hidden = false;
+  kedua.inti.akhiri('menang');
   await expect.poll(() => halaman.S.antreBus.length).toBe(1);
-  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  halaman.layar.hidden = false;
+  await expect.poll(() => halaman.S.win).toBe(12);
   halaman.main(12);
-  expect([halaman.S.win, halaman.winTersimpan()]).toEqual([12, 12]);
+  expect([halaman.S.win, halaman.winTersimpan()]).toEqual([13, 13]);
 });
 
 test('a WIN gift right before the window that counts closes is counted once', async () => {
