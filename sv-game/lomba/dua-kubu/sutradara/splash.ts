@@ -105,7 +105,7 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
 function ambilBerikut({ splash, antre }: KeadaanSutradara, now: number): SplashDuaKubu | undefined {
   // Not one of the greatest after another, or who goes on giving would hold up the others for good.
   if (antre.length > 1 && (!antre[0].utama || splash?.utama)) {
-    const terlama = antre.reduce((ini, itu) => (itu.t0 < ini.t0 ? itu : ini));
+    const terlama = antre.reduce((ini, itu) => (nilai(itu) > 0 && (itu.t0 < ini.t0 || nilai(ini) === 0) ? itu : ini));
     if (now - terlama.t0 > MENUNGGU_MAKS) return antre.splice(antre.indexOf(terlama), 1)[0];
   }
   return antre.shift();
