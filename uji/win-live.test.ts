@@ -175,6 +175,21 @@ test('a WIN gift right before the window that counts closes is counted once', as
   expect([kedua.kini().win, kedua.winTersimpan()]).toEqual([10, 10]);
 });
 
+test('a game that stores no WIN goes on from its own when the window that counts has closed', async () => {
+  const { buka, halaman } = await mulai();
+  const kedua = await buka();
+  await kedua.bermain();
+  Object.assign(kedua.inti, { bacaSimpan: undefined });
+  halaman.tutup();
+  await new Promise((lanjut) => setTimeout(lanjut, 2500));
+  kedua.inti.akhiri('menang');
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  expect(kedua.S.win).toBe(10);
+});
+
 test('the window that is left when the one that counts has closed goes on from its WIN', async () => {
   const { klien, buka, halaman } = await mulai();
   const kedua = await buka();
