@@ -87,6 +87,8 @@ export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 896, y1: 1036 } a
 export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1150, y1: 1220 } as const;
 /** The room above the HUD pushes a parade no lower than this. */
 export const DASAR_PAWAI_LOMBA = 1270;
+/** From so much room on it ends to the left of the touch buttons, and beside a trophy to the left of the trophies' count. */
+export const PAWAI_TERDORONG_LOMBA = { atas: 130, x1: 452, x1Piala: 296 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
 /** Below all cards: a phone broadcasts its screen, and a button must not hide a giver's name. */

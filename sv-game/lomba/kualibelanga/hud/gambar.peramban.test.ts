@@ -40,6 +40,30 @@ it('names both givers of two splashes on lines of their own, above a parade, and
   expect(hal.galat).toEqual([]);
 });
 
+it.each([
+  ['the touch buttons', 'main', 460],
+  ["the trophies' count", 'hasil', 300],
+] as const)('ends a parade that the room above the HUD pushes down to the left of %s', async (_, fase, kanan) => {
+  const hal = await bukaHalaman();
+  const tepi = await hal.evaluate(async (fase) => {
+    const { buatPentasKualibelanga } = await import('/game/lomba/kualibelanga/pentas.ts');
+    const { tanpaCacheTeksLomba } = await import('/game/lomba/mesin/kanvas/index.ts');
+    const { gambarKartuPawaiKualibelanga } = await import('/game/lomba/kualibelanga/hud/pawai.ts');
+    const pentas = buatPentasKualibelanga({ kanvas: document.createElement('canvas') });
+    const { ctx, keadaan } = { ...pentas, ...pentas.konteks };
+    const top = Array.from({ length: 5 }, () => ({ nama: 'Wulandari Kusuma', koin: 99 }));
+    const hasil = { pialaBaru: 'maju' } as typeof keadaan.hasil;
+    Object.assign(keadaan, { atas: 256, fase, faseT: 1, now: 9, hasil });
+    keadaan.pawaiV = { tim: 'mundur', n: 12, top, t0: 8, tampil: true };
+    const tepi: number[] = [];
+    ctx.roundRect = (x: number, _y: number, w: number) => void tepi.push(x + w);
+    tanpaCacheTeksLomba(() => gambarKartuPawaiKualibelanga(pentas));
+    return Math.max(...tepi);
+  }, fase);
+  expect(tepi).toBeGreaterThan(200);
+  expect(tepi).toBeLessThan(kanan);
+});
+
 it('writes short names whole on the tags of viewers and rowers', async () => {
   const hal = await bukaHalaman();
   const nama = ['Ani', 'Wawan', 'MAMA', 'Dedi Sultan Juragan'];

@@ -16,6 +16,7 @@ import {
 } from '../../mesin/kanvas';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
 import { type KartuGiftLomba, overlayAktifLomba } from '../../mesin/pentas';
+import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
@@ -25,6 +26,7 @@ import {
   KOTAK_KARTU_PAWAI_LOMBA as KOTAK,
   LAMA_PAWAI,
   KOTAK_PAWAI_RINGKAS_LOMBA as RINGKAS,
+  PAWAI_TERDORONG_LOMBA as TERDORONG,
 } from '../tetapan';
 import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseOrang, type PoseUi } from '../tokoh/seni';
 
@@ -106,10 +108,10 @@ function gambarPejalanPolos(ctx: Ctx, tim: Tim, i: number) {
   gambarElipsLomba(ctx, 0, -36, 8, 8, WARNA_KULIT, 2.5);
 }
 
-function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
+function gambarBarisan(ctx: Ctx, tim: Tim, t: number, x1: number) {
   const berseni = adaSeniKualibelanga('kerumunan') && adaSeniKualibelanga('ui');
   ctx.save();
-  jalurKotakBulatLomba(ctx, KOTAK.x0 + 4, KOTAK.y0 + 4, KOTAK.x1 - KOTAK.x0 - 8, KOTAK.y1 - KOTAK.y0 - 8, 14);
+  jalurKotakBulatLomba(ctx, KOTAK.x0 + 4, KOTAK.y0 + 4, x1 - KOTAK.x0 - 8, KOTAK.y1 - KOTAK.y0 - 8, 14);
   ctx.clip();
   for (let i = 0; i < PEJALAN; i++) {
     taruhLomba(ctx, KOTAK.x1 + 8 - ((120 * t + 58 * i) % 392), KOTAK.y1 - 28 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
@@ -140,23 +142,26 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const alfa = jepitSatu(t / 0.3) * jepitSatu((LAMA_PAWAI - t) / 0.4);
   const ringkas = hadirYangBesar(pentas);
   const x0 = campur(KOTAK.x0, RINGKAS.x0, ringkas);
-  const x1 = campur(KOTAK.x1, RINGKAS.x1, ringkas);
+  const { atas } = pentas.keadaan;
+  const tepi = campur(TERDORONG.x1, TERDORONG.x1Piala, upacaraPialaAktifLomba(pentas)?.a ?? 0);
+  const x1 = Math.min(campur(KOTAK.x1, RINGKAS.x1, ringkas), atas < TERDORONG.atas ? LEBAR_PANGGUNG_LOMBA : tepi);
   const y = campur(KOTAK.y0, RINGKAS.y0, ringkas);
   const h = campur(KOTAK.y1 - KOTAK.y0, RINGKAS.y1 - RINGKAS.y0, ringkas);
-  const y0 = Math.min(y + pentas.keadaan.atas, DASAR_PAWAI_LOMBA - h);
+  const y0 = Math.min(y + atas, DASAR_PAWAI_LOMBA - h);
   const tengah = (x0 + x1) / 2;
+  const lebar = Math.min(LEBAR_TEKS, x1 - x0 - 24);
   ctx.save();
   ctx.globalAlpha = alfa;
   gambarPelatLomba(ctx, x0, y0, x1 - x0, h, 18, PALET.pelat, 4, warna.utama);
   if (ringkas < 1) {
     ctx.globalAlpha = alfa * (1 - ringkas);
     taruhLomba(ctx, 0, y0 - y);
-    gambarBarisan(ctx, pawai.tim, t);
+    gambarBarisan(ctx, pawai.tim, t, x1);
     ctx.restore();
     ctx.globalAlpha = alfa;
   }
-  tulisTeksLomba(ctx, judul, tengah, y0 + 24, 26, warna.terang, selebar(LEBAR_TEKS));
-  tulisTeksLomba(ctx, nama, tengah, y0 + 52, 16, PALET.putih, selebar(LEBAR_TEKS, TEKS));
+  tulisTeksLomba(ctx, judul, tengah, y0 + 24, 26, warna.terang, selebar(lebar));
+  tulisTeksLomba(ctx, nama, tengah, y0 + 52, 16, PALET.putih, selebar(lebar, TEKS));
   ctx.restore();
 }
 
