@@ -24,10 +24,14 @@ const tertutup = () =>
 const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
 const tungguKartu = ({ diminta }: KartuSplash) => S.now - diminta;
 
-function didahului({ sisi, tangga, n }: PermintaanSplash): boolean {
-  const sebelum = [...S.splashAntre[sisi], ...S.splash.filter((kartu) => kartu.sisi === sisi && belumDibaca(kartu))];
+function didahului({ sisi, nama, tangga, n }: PermintaanSplash): boolean {
+  const tampil = S.splash.filter((kartu) => kartu.sisi === sisi);
+  const sebelum = [...S.splashAntre[sisi], ...tampil.filter(belumDibaca)];
+  if (sebelum.length === 0) return false;
   const semua = sebelum.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0);
-  return !lebihDariSemua(tangga * n, semua) || sebelum.some((kartu) => sudahLama(tungguKartu(kartu)));
+  // Who has only just been read takes nobody's place: a fan who goes on giving would cut the others off again and again.
+  const baruDibaca = tampil.some((kartu) => kartu.nama === nama && kartu.disebut && !belumDibaca(kartu));
+  return baruDibaca || !lebihDariSemua(tangga * n, semua) || sebelum.some((kartu) => sudahLama(tungguKartu(kartu)));
 }
 
 /** Lets a gift's card wait for its turn; false when it may come at once. */

@@ -153,14 +153,15 @@ it('lets all who give much be read in turn, first of all who outdoes them', () =
   expect([S.splash, S.splashAntre.naik]).toEqual([[], []]);
 });
 
-it('lets who gave once be read while a fan goes on giving more', () => {
+it('lets who gave once be read at once and undisturbed while a fan goes on giving more', () => {
   minta('naik4', 'Budi', { tangga: 30 });
   minta('naik4', 'Ani');
-  for (let i = 0; i < 10; i++) {
-    bergantian(3);
+  const utama = Array.from({ length: 10 }, () => {
+    const nama = bergantian(3);
     minta('naik4', 'Budi', { tangga: 30 });
-  }
-  expect([...S.splash, ...S.splashAntre.naik].map(({ nama }) => nama)).not.toContain('Ani');
+    return nama;
+  }).flat();
+  expect(utama.filter((nama, i) => nama !== utama[i - 1])).toEqual(['Budi', 'Ani', 'Budi']);
 });
 
 it('keeps in a snapshot who still has to be read, in turn, and nobody who has been', () => {
