@@ -49,9 +49,9 @@ export function buatJendelaUtama(
       const kini = Date.now();
       if (!document.hidden) tampak = kini;
       const lain = bacaRekam(lokal, kunci);
-      const milikLain = lain !== null && lain.sejak !== sejak;
+      const menyusul = !penghitung && lain !== null && lain.sejak !== sejak;
       // At first a page takes another window's place only with its next question: the WIN that it has restored is older.
-      if ((milikLain && !penghitung) || jendelaKembar() || (lain && didahului(lain, kini))) {
+      if (menyusul || jendelaKembar() || (lain && didahului(lain, kini))) {
         penghitung = 'lain';
         return penghitung;
       }
@@ -59,9 +59,8 @@ export function buatJendelaUtama(
       const terhitung = lain?.sesi === sesi ? Number(lain?.wseq) || 0 : 0;
       // A window that is new to the live has heard little of it, but goes on from a WIN that holds all.
       tulisTeks(lokal, kunci, JSON.stringify({ sesi, wseq: Math.max(wseq, terhitung), sejak, pada: kini, tampak }));
-      const ganti = milikLain || penghitung === 'lain';
-      if (ganti) sampai = terhitung;
-      penghitung = ganti ? 'ganti' : 'ini';
+      if (penghitung === 'lain') sampai = terhitung;
+      penghitung = penghitung === 'lain' ? 'ganti' : 'ini';
       return penghitung;
     },
     tutup() {
