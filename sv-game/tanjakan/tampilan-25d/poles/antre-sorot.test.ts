@@ -10,7 +10,7 @@ test('of nine gifts at once the last takes the place of those that found no room
     return antre.aktif.map(({ nama }) => nama).join('');
   };
   for (const nama of 'abcdefghi') tambahSorot(antre, kartu(nama));
-  expect([0, 1.3, 0.03, 0, 0, 1.4, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ei']);
+  expect([0, 1.9, 0.1, 0, 0, 2, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ei']);
 });
 
 test('a flood of small gifts does not take the card of a big one, which comes next', () => {
@@ -19,7 +19,7 @@ test('a flood of small gifts does not take the card of a big one, which comes ne
   langkahSorot(antre, 0);
   tambahSorot(antre, { ...kartu('S'), meter: 990 });
   for (const nama of 'ijklmn') tambahSorot(antre, kartu(nama));
-  langkahSorot(antre, 1.4);
+  langkahSorot(antre, 2);
   expect(antre.aktif.map(({ nama }) => nama)).toEqual(['b', 'S']);
 });
 

@@ -42,8 +42,8 @@ const LAMA_MASUK_SOROT = 0.32;
 const LAMA_PUDAR_SOROT = 0.2;
 const TAHAN_SOROT = 2.2;
 const TAHAN_SOROT_BESAR = 3;
-/** A full stack gives way only when its oldest card could be read for so long. */
-const TAMPIL_MIN_SOROT = 1;
+/** So long it takes to read a card, s. A full stack does not give way before. */
+export const TERBACA = 2;
 /** An older card is not held any longer by a merge, or one sender could keep it for good. */
 const JENDELA_GABUNG_SOROT = 7;
 const LAJU_SUSUN_SOROT = 12;
@@ -91,7 +91,7 @@ export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number, perTim =
   for (const kartu of tunggu) kartu.tunggu += dt;
   for (let penuh = false; tunggu.length && !penuh; ) {
     penuh = aktif.length >= SOROT_AKTIF_MAKS;
-    if (penuh && aktif[0].t < LAMA_MASUK_SOROT + TAMPIL_MIN_SOROT) break;
+    if (penuh && aktif[0].t < TERBACA) break;
     if (penuh) aktif.shift();
     aktif.push(...tunggu.splice(0, 1));
   }

@@ -3,14 +3,12 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { buatTeriakan, cariKotakWidget, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
 import type { KabarGift } from '../../tipe';
-import { buatAntreSorot, cariSorot, type KartuSorot, langkahSorot, tambahSorot } from './antre-sorot';
+import { buatAntreSorot, cariSorot, type KartuSorot, langkahSorot, TERBACA, tambahSorot } from './antre-sorot';
 import { gambarKartuSorot } from './kartu-sorot';
 import type { KonteksPoles } from './konteks';
 import { meterKendaraan, type Sinema } from './sinema';
 
 const TINGKAT_TERIAK = 4;
-/** So long it takes to read a card, s. */
-const TERBACA = 2;
 /** In band heights: so close that a full stack stays under the car. */
 const JARAK_KARTU = 1.55;
 /** How far the stack stands below its element's line, as shares of the height: off the road's lower end, above the comments. */
