@@ -211,10 +211,12 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
   });
 });
 
-it.each(NAMA_BARIS.filter((baris) => baris.startsWith('tanjakan')))(
-  "%s: who gives in a round's last second is named all the same",
+const TANJAKAN = NAMA_BARIS.filter((baris) => baris.startsWith('tanjakan'));
+// 1,299 coins are a WIN.
+it.each(TANJAKAN.flatMap((baris) => [999, 1299].map((koin): [string, number] => [baris, koin])))(
+  "%s: who gives %i coins in a round's last second is named all the same",
   { timeout: 60_000 },
-  async (baris) => {
+  async (baris, koin) => {
     const { permainan, jalan, kirim } = await bukaBaris(baris);
     const pemberi = ['Ani', 'Budi', 'Cici'];
     const terbaca = new Map<string, number>();
@@ -223,7 +225,7 @@ it.each(NAMA_BARIS.filter((baris) => baris.startsWith('tanjakan')))(
         terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
       }
     }
-    for (const by of pemberi) kirim({ by, tim: 'maju', koin: 999 });
+    for (const by of pemberi) kirim({ by, tim: 'maju', koin });
     jalan(0.5, amati);
     permainan.akhiri?.();
     jalan(40, amati);

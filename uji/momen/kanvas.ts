@@ -83,7 +83,8 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
       function sebutan(): Sebutan[] {
         const { splash, ekstra } = game.momen.keadaan();
         const { tampil } = splash;
-        const piala = ekstra.pialaKini;
+        // A result covers the trophies.
+        const piala = game.S.fase === 'hasil' ? undefined : ekstra.pialaKini;
         const { sinema, sorot } = poles.antre;
         const kartu = tampil.map(({ id, nama, n, m }) => ({
           tempat: 'kartu besar',

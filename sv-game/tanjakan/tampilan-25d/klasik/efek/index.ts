@@ -93,6 +93,9 @@ export function buatEfekAksi(k: KonteksMomen) {
     },
   };
 
+  /** The trophy that shows. Behind a result or the announcement of a special move nobody could read it. */
+  const pialaKini = () => (S.fase === 'hasil' || ADEGAN_25.jurus !== null ? undefined : piala.at(0));
+
   function win(d: number, nama = '', diam = false) {
     const naik = d > 0;
     const pengirim = potongAwal(nama, 16);
@@ -127,7 +130,8 @@ export function buatEfekAksi(k: KonteksMomen) {
       if (aksi.kind === 'kuras' && !aksi.ended) gambarBocor(ctx, host.jangkar('tangki', titik), aksi);
     }
     for (const satu of meter) gambarMeter(ctx, host.jangkar('atap', titik), satu);
-    if (piala.length > 0) gambarPiala(ctx, host.jangkar('atap', titik), piala[0]);
+    const satuPiala = pialaKini();
+    if (satuPiala) gambarPiala(ctx, host.jangkar('atap', titik), satuPiala);
     for (let i = 0; i < gabung.length; i++) {
       gambarGabung(ctx, host.jangkar(gabung[i].tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik), gabung[i], i);
     }
@@ -139,9 +143,9 @@ export function buatEfekAksi(k: KonteksMomen) {
     win,
     perbarui(dt: number) {
       for (const daftar of semua) tuakan(daftar, dt);
-      // Behind the announcement of a special move nobody can read it.
-      if (piala.length > 0 && ADEGAN_25.jurus === null) piala[0].t += dt;
-      if (piala[0]?.t >= piala[0]?.umur) piala.shift();
+      const satuPiala = pialaKini();
+      if (satuPiala) satuPiala.t += dt;
+      if (satuPiala && satuPiala.t >= satuPiala.umur) piala.shift();
       perbaruiBadai(dt);
       pantau.perbarui(dt);
       sambutAnggota();
@@ -151,7 +155,7 @@ export function buatEfekAksi(k: KonteksMomen) {
       else if (lapis === 'layar') gambarGelapBadai(ctx);
     },
     bersihkan() {
-      for (const daftar of [...semua, piala]) daftar.length = 0;
+      for (const daftar of semua) daftar.length = 0;
     },
     ronde() {
       ADEGAN_25.gelapBadai = 0;
@@ -165,8 +169,7 @@ export function buatEfekAksi(k: KonteksMomen) {
       }),
     keadaan: () => ({
       piala: piala.length,
-      /** The trophy that shows. */
-      pialaKini: piala.at(0),
+      pialaKini: pialaKini(),
       meter: meter.length,
       gelapBadai: Math.round(100 * ADEGAN_25.gelapBadai) / 100,
     }),
