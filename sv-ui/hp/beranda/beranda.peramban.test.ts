@@ -144,6 +144,11 @@ it('controls the running live from a home that shows nothing private', async () 
   await ketuk(tombol(hal, 'Kembali ke game'), jempol);
   await hal.getByRole('dialog').waitFor({ state: 'detached' });
   await sentuh('touchEnd', jempol);
+  // Nor is there one of a stylus, whose touch the button has taken.
+  for (const jenis of ['pointerdown', 'pointerup'])
+    await laci.dispatchEvent(jenis, { pointerId: 3, pointerType: 'pen', isPrimary: true });
+  await ketuk(tombol(hal, 'Kembali ke game'));
+  await hal.getByRole('dialog').waitFor({ state: 'detached' });
   await ketuk(laci);
   // A double click on the red button does not answer the question that it raises.
   await tombol(hal, 'Akhiri Live').dblclick();

@@ -10,7 +10,7 @@ export interface PosisiSeret {
 
 /** Pixels that turn a tap into a drag. */
 const AMBANG_SERET = 8;
-/** Browsers send a click after the drag; ms in which it does not count. */
+/** Browsers may send a click after a drag or a tap that has counted; ms in which it does not count. */
 const JEDA_KLIK_MS = 400;
 
 const batasSatu = (nilai: number): number => jepit(nilai, 0, 1);
@@ -45,7 +45,7 @@ export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => vo
   const [terseret, aturPosisi] = useState(() => bacaPosisiSeret(kunci));
   const posisi = terseret ?? bawaan;
   const pegangan = useRef<Pegangan | null>(null);
-  const seretSelesai = useRef(Number.NEGATIVE_INFINITY);
+  const selesai = useRef(Number.NEGATIVE_INFINITY);
 
   const pegang = {
     onPointerDown({ currentTarget, pointerId: id, clientX, clientY }: PointerEvent) {
@@ -68,11 +68,10 @@ export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => vo
     onPointerUp({ pointerId, pointerType, timeStamp }: PointerEvent) {
       const p = pegangan.current;
       pegangan.current = null;
-      if (p?.id !== pointerId) return;
-      if (p.posisi) {
-        seretSelesai.current = timeStamp;
-        simpanHp(kunci, JSON.stringify(p.posisi));
-      } else if (pointerType === 'touch') onKlik?.();
+      if (p?.id !== pointerId || (!p.posisi && pointerType === 'mouse')) return;
+      selesai.current = timeStamp;
+      if (p.posisi) simpanHp(kunci, JSON.stringify(p.posisi));
+      else onKlik?.();
     },
     // Of a tap beside another finger, as on a game's pedal, browsers make no click. So they shall make none of any tap.
     onTouchEnd: (e: TouchEvent) => e.preventDefault(),
@@ -80,7 +79,7 @@ export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => vo
       pegangan.current = null;
     },
     onClick({ timeStamp }: { timeStamp: number }) {
-      if (timeStamp - seretSelesai.current >= JEDA_KLIK_MS) onKlik?.();
+      if (timeStamp - selesai.current >= JEDA_KLIK_MS) onKlik?.();
     },
   };
   const gaya = (lebar: number, tinggi: number): CSSProperties => ({
