@@ -67,7 +67,8 @@ it.each([
   ['as a result comes', [[31.7, 'Ani']]],
   ['as it goes', [[40.5, 'Ani']]],
   ['one after the other while it shows', ['Ani', 'Budi', 'Cici', 'Dedi', 'Eka'].map((nama, i) => [34 + i, nama])],
-] as const)('who gives much %s has one card after it, and it can be read', (_, pemberian) => {
+  ['while many friends do', [...'ABCDEFGH'].map((nama, i) => [5 + 0.2 * i, nama])],
+] as const)('who gives much %s has one card that can be read', (_, pemberian) => {
   const kartu = tontonKartu(50, pemberian as never);
   expect(kartu.map(([teks]) => teks).sort()).toEqual(pemberian.map(([, nama]) => `${nama} ×1 · air turun 3,9 m`));
   expect(Math.min(...kartu.map(([, lama]) => lama))).toBeGreaterThan(1.9);

@@ -9,7 +9,8 @@ import { TINGKAT_BESAR } from '../tetapan';
 import { ketAir } from './dasar';
 
 const KARTU_MAKS = 3;
-const MS = { gabung: 2000, baca: 2000, hidup: 3400, pudar: 350 };
+/** The core keeps room for a big gift's card a little longer than `baca`. */
+const MS = { gabung: 2000, baca: 1900, hidup: 3400, pudar: 350 };
 
 interface Kartu {
   kunci: string;
@@ -25,7 +26,7 @@ interface Kartu {
 
 /**
  * One team's action cards; the same gift of the same viewer counts up on its card. When there are too many, the oldest goes,
- * but not one that outdoes all others, and a big gift's only when there is no other to go before it has been read.
+ * but neither one that outdoes all others nor a big gift's that has not been read.
  */
 export function buatKolomKartu(hud: HTMLElement, tim: string) {
   const kolom = tambah(hud, `wb-toast ${tim}`);
@@ -68,6 +69,6 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
     if (daftar.length <= KARTU_MAKS) return;
     const semua = daftar.reduce((jumlah, { air }) => jumlah + Math.abs(air), 0);
     const boleh = daftar.filter(({ air }) => !lebihDariSemua(Math.abs(air), semua - Math.abs(air)));
-    buang(boleh.find((satu) => satu !== kartu && satu.dibaca <= kini) ?? boleh[0]);
+    buang(boleh.find((satu) => satu !== kartu && satu.dibaca <= kini) ?? kartu);
   };
 }

@@ -169,6 +169,7 @@ test('a reload in any phase changes nothing', () => {
       'derek.jatuhTekan': 'The key that was held on the old page is not held on the new one.',
       'derek.target': 'Every step aims anew.',
       'bocor.aktif.*.slot': 'The view hands its spouts out anew.',
+      'potret.kartu': 'A card that the reload took away shows from its start.',
     },
   });
 });

@@ -93,8 +93,8 @@ export interface KartuAksi {
   tingkat: number;
 }
 
-/** A card that has shown for `t` seconds so far. */
-export type KartuBaca = KartuAksi & { tampil: boolean; t: number };
+/** A card that has waited for `tunggu` seconds, and shows for `t`. */
+export type KartuBaca = KartuAksi & { tunggu: number; t: number };
 
 /** What the rules tell the HUD. */
 export interface HudInti {
