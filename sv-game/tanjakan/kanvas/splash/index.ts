@@ -177,14 +177,15 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     if (maju && mundur && bersama > 0.02) lukisVs(ctx, kotak, bersama, maju.adu || mundur.adu);
   }
 
-  /** Of each card that waits, or has not been read yet, what each of its senders gave. */
+  /** What each sender gave whom no card has named yet, or too briefly. */
   function belumDibaca(): KabarGift[] {
-    const tampil = daftar.filter((kartu) => !kartu.adu && kartu.t - kartu.sejak < TERBACA);
-    return DAFTAR_TIM.flatMap((sisi) =>
-      [...tampil.filter((kartu) => kartu.sisi === sisi), ...antre[sisi]].flatMap(({ kind, per, banyak }) =>
-        [...banyak].map(([by, n]) => ({ kind, n, by, sisi, meter: per.get(by) ?? 0 })),
-      ),
-    );
+    const kabar = (sisi: Tim, { kind, per, banyak }: Kiriman, terbaca = '') =>
+      [...banyak].flatMap(([by, n]) => (by === terbaca ? [] : { kind, n, by, sisi, meter: per.get(by) ?? 0 }));
+    const tampil = daftar.filter(({ adu }) => !adu);
+    return [
+      ...tampil.flatMap((kartu) => kabar(kartu.sisi, kartu, kartu.t - kartu.sejak < TERBACA ? '' : kartu.nama)),
+      ...DAFTAR_TIM.flatMap((sisi) => antre[sisi].flatMap((satu) => kabar(sisi, satu))),
+    ];
   }
 
   return {

@@ -36,7 +36,7 @@ function buat() {
 }
 
 it('takes gifts of one kind into one card, with world metres, and shakes once', () => {
-  const { besar, lewat, guncang, aktif } = buat();
+  const { besar, lewat, guncang, aktif, belumDibaca } = buat();
   for (const nama of ['Ani', 'Budi', 'Ani']) {
     expect(besar('soundHajatan', 1, [nama], 'musuh', '', 150)).toBe(true);
     lewat(0.3);
@@ -44,6 +44,8 @@ it('takes gifts of one kind into one card, with world metres, and shakes once', 
   expect(lewat(0.05)).toEqual(['DUM DUM!', 'SOUND HOREG!', 'Ani ×2 +1', '−4.500 m']);
   lewat(2.1);
   expect([aktif(), guncang.mock.calls]).toEqual([true, [[0.28]]]);
+  // On a new page he is named whom this card only counts.
+  expect(belumDibaca()).toMatchObject([{ by: 'Budi', n: 1, sisi: 'mundur', meter: 150 }]);
   lewat(0.1);
   expect(aktif()).toBe(false);
 });
