@@ -25,21 +25,21 @@ const infoBaru = ({ sisi, akey, nama }: SinemaTangga): InfoSinema => ({
 });
 
 function catatPengirim({ sisi, akey, kind, km, tingkat, per, unit, n }: DorongTangga) {
+  const { sinema } = S;
   const { info } = S.sinemaV;
-  if (info?.sisi !== sisi) return;
+  if (!sinema || info?.sisi !== sisi) return;
   info.kali.set(akey, (info.kali.get(akey) ?? 0) + n);
   for (const nama in per) {
     if (info.per.size >= NAMA_MAKS && !info.per.has(nama)) continue;
     const semula = info.nama;
     if (!ikutPatungan(info, nama, unit * per[nama].n)) continue;
-    if (S.sinema?.kamera && akey !== info.akey) {
-      // Another's figure is on its way: the title stays with it, and he has his card after the cutscene.
-      info.nama = semula;
-      continue;
+    // Another's figure is on its way: the title stays with it, and he has his card after the cutscene.
+    if (sinema.kamera && akey !== info.akey) info.nama = semula;
+    else {
+      // The title tells of the action of the one whom it names. Figure, sound and snapshot go by the core's record, its rules not.
+      info.akey = akey;
+      Object.assign(sinema, { akey, kind, km, tingkat, nama, n });
     }
-    // The title tells of the action of the one whom it names. Figure and sound go by the core's record.
-    info.akey = akey;
-    if (S.sinema) Object.assign(S.sinema, { akey, kind, km, tingkat, nama, n });
   }
 }
 
