@@ -40,6 +40,8 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   const lagi = buka(pertama.milik);
   expect(selama(2, kedua, lagi)).toEqual([false, true]);
   expect(selama(16, kedua)).toEqual([true]);
+  // It was frozen meanwhile, and goes on from the WIN of the one that has counted.
+  expect([lagi.siapa(), lagi.siapa()]).toEqual(['ganti', 'ini']);
   expect(selama(16, { ...kedua, tampak: false })).toEqual([true]);
   // A page that starts reads the WIN of a closed one before it takes its place.
   vi.advanceTimersByTime(16_000);

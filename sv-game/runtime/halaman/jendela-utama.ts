@@ -31,6 +31,7 @@ export function buatJendelaUtama(
   const kunci = `sv.jendela.utama.${game || 'tanjakan'}.${akun}`;
   const sejak = bacaSejak(penyimpananJendela, Date.now());
   let tampak = Date.now();
+  let ditanya = 0;
   let penghitung: Penghitung | undefined;
   let sampai = 0;
 
@@ -49,9 +50,12 @@ export function buatJendelaUtama(
       const kini = Date.now();
       if (!document.hidden) tampak = kini;
       const lain = bacaRekam(lokal, kunci);
-      const menyusul = !penghitung && lain !== null && lain.sejak !== sejak;
+      const milikLain = lain !== null && lain.sejak !== sejak;
+      // While this page was frozen another one has counted.
+      if (milikLain && penghitung && kini - ditanya >= DIAM_MS) penghitung = 'lain';
+      ditanya = kini;
       // At first a page takes another window's place only with its next question: the WIN that it has restored is older.
-      if (menyusul || jendelaKembar() || (lain && didahului(lain, kini))) {
+      if ((milikLain && !penghitung) || jendelaKembar() || (lain && didahului(lain, kini))) {
         penghitung = 'lain';
         return penghitung;
       }
