@@ -30,12 +30,12 @@ it.each(BARIS)(
       tim: 'maju',
       akey: 'maju5',
       nama: 7,
-      tingkat: 1e9,
-      n: -3,
+      tingkat: 'x',
+      n: null,
       meter: 'x',
       dur: null,
-      t0: 1e99,
-      tAntre: 1e99,
+      t0: [],
+      tAntre: {},
     };
     const isi = [null, 5, { tim: 'x', akey: 'constructor' }, { akey: 'likeMaju' }];
     for (const kartu of [undefined, 'x', isi, { splash: isi, kartu: isi, tunda: { baris: isi, lain: 'x' } }])

@@ -6,7 +6,7 @@ import type { PeristiwaGift } from '../inti';
 import type { KeadaanSutradara, SplashDuaKubu } from './tipe';
 
 /** So many splashes wait at most. The last of them then comes within forty seconds. */
-export const MAKS_ANTRE = 12;
+const MAKS_ANTRE = 12;
 /** A splash on screen takes more of its gift for so long. */
 const GABUNG_SPLASH = 1.5;
 /** A counter-hold cuts a splash that has been there long enough to be read, unless it is nearly over or outdid all others. */

@@ -41,7 +41,7 @@ export function ikutiCara(opsi: OpsiCaraMain): Pick<OperasiGame, 'pindah' | 'pot
     opsi.serap?.();
     const { sesi, wseq } = link?.keadaan() ?? {};
     if (!sesi) return;
-    // Who waits for his card here is named in the other mode.
+    // A card that waits here would be old news when this mode comes back.
     const ronde = { S: { ...potret.ambil(), kartu: undefined }, kt: potret.koinPenonton?.() };
     const S = { ...titipan.baca(selamaLive)?.S, [kini]: ronde, bawa: inti.titip(), aturan };
     titipan.simpan({ ...selamaLive, S, sesi, wseq });

@@ -1,48 +1,26 @@
-import { jepitNilai, jepitNilaiBulat, potongTeks } from '../../../runtime/keadaan/jepit';
-import { keDaftar, keRekam } from '../../../shared/bersih/saring';
+import { isiDari } from '../../../runtime/keadaan/templat';
+import { keDaftar } from '../../../shared/bersih/saring';
 import { adalahKindLomba, NILAI_AKSI } from '../../../shared/lomba';
 import { TANPA_NAMA } from '../inti/terima';
-import type { KartuGiftLomba, PentasLomba, PermintaanKartuLomba } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import { TAMPAK_MIN } from './tertahan';
 
-/** More than both teams' waiting big gifts and held side cards. */
-const KARTU_MAKS = 32;
-
-type KartuPotret = Omit<PermintaanKartuLomba, 'lainNama' | 'langkah'>;
-
-function dariKartu(kartu: KartuGiftLomba): KartuPotret {
-  const { akey, sisi, tier, nama, n, meter, tunda, ev, lain, lahir: tAntre } = kartu;
-  return { akey, sisi, tier, nama, n, meter, tunda, ev, lain, tAntre, seq: 0, berbunyi: true };
-}
+const MINTA = {
+  ...{ akey: '', nama: TANPA_NAMA, ev: '', n: 1, meter: 0, lain: 0, tAntre: 0, seq: 0, langkah: 0 },
+  ...{ tunda: false, tertahan: false, utama: false, berbunyi: false },
+};
 
 /** The gifts whose cards wait or have not been read yet, for a page that is loaded anew. */
-export function kartuBelumDibaca({ keadaan: { now, splash, splashAntre } }: PentasLomba): KartuPotret[] {
+export function kartuBelumDibaca({ keadaan: { now, splash, splashAntre } }: PentasLomba): object[] {
   const baru = splash.filter(({ lahir, jenis }) => now - lahir < TAMPAK_MIN[jenis]);
-  return [...baru.map(dariKartu), ...splashAntre.map(({ lainNama, langkah, ...isi }) => isi)].slice(0, KARTU_MAKS);
+  return [...baru.map((kartu) => ({ ...kartu, tAntre: kartu.lahir, berbunyi: true })), ...splashAntre];
 }
 
 export function pulihkanKartu({ keadaan }: PentasLomba, tersimpan: unknown) {
-  const kartu = keDaftar(tersimpan).slice(0, KARTU_MAKS).map(keRekam);
-  keadaan.splashAntre = kartu.flatMap(({ akey, nama, ev, n, meter, lain, tAntre, seq, ...tanda }) => {
+  keadaan.splashAntre = keDaftar(tersimpan).flatMap((satu) => {
+    const { akey, ...isi } = isiDari(MINTA, satu);
     if (!adalahKindLomba(akey)) return [];
     const { golongan: sisi, tingkat: tier } = NILAI_AKSI[akey];
-    if (tier === 0 || tier === 1) return [];
-    return {
-      akey,
-      sisi,
-      tier,
-      nama: potongTeks(nama) || TANPA_NAMA,
-      ev: potongTeks(ev),
-      n: jepitNilaiBulat(n, 1, 1),
-      meter: jepitNilai(meter, 0, 0),
-      lain: jepitNilaiBulat(lain, 0, 0),
-      tAntre: jepitNilai(tAntre, keadaan.now, 0, keadaan.now),
-      seq: jepitNilaiBulat(seq, 0, 0),
-      langkah: 0,
-      tunda: tanda.tunda === true,
-      tertahan: tanda.tertahan === true,
-      utama: tanda.utama === true,
-      berbunyi: tanda.berbunyi === true,
-    };
+    return tier ? [{ ...isi, akey, sisi, tier }] : [];
   });
 }
