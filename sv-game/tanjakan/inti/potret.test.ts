@@ -194,18 +194,19 @@ describe('a round that is taken over by another page', () => {
     },
   );
 
-  it('names who was still to be named, but not behind a result', () => {
-    const lama = buatInti({ belumDibaca: () => [{ kind: 'roket', by: 'Ani', sisi: 'maju', n: 1, meter: 50 }] });
+  it('names who was still to be named, in their order, but not behind a result', () => {
+    const kabar = (by: string, meter: number) => ({ kind: 'roket', by, sisi: 'maju' as const, n: 1, meter });
+    const lama = buatInti({ belumDibaca: () => [kabar('Ani', 50), kabar('Budi', 500)] });
     lama.mulai();
     lama.inti.akhiri('menang');
     const disebut: string[] = [];
     const baru = buatInti({ susulkan: ({ by }) => void disebut.push(by) });
     baru.inti.dariPotret(lewatJson(lama.inti.potret()));
     baru.main(1);
-    expect([disebut, baru.inti.potret()?.kabar.length]).toEqual([[], 1]);
+    expect([disebut, baru.inti.potret()?.kabar.length]).toEqual([[], 2]);
     baru.main(30, () => baru.S.fase !== 'hasil');
     baru.main(1);
-    expect([disebut, baru.inti.potret()?.kabar]).toEqual([['Ani'], []]);
+    expect([disebut, baru.inti.potret()?.kabar]).toEqual([['Ani', 'Budi'], []]);
   });
 
   it('counts a push that the duel has counted only once', () => {

@@ -19,12 +19,12 @@ export function buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, 
   /** Gifts of the page before this one whose givers are still to be named. */
   let kabar: KabarGift[] = [];
 
+  /** In the order in which they would have come, or who has waited long would wait anew. */
   function belumDibaca() {
     const semua = [...kabar];
     // A name that cannot be kept must not cost the round.
     coba(() => semua.push(...(L.belumDibaca?.() ?? []), ...(G.hud.belumDibaca?.() ?? [])));
-    // In a view whose queue is full the smallest goes without a card.
-    return semua.sort((a, b) => b.meter - a.meter);
+    return semua;
   }
 
   function susulkan() {

@@ -97,10 +97,10 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     /** Whether a card tells of this sender's vehicle, or will. */
     berkartu: (kind: string, nama = ''): boolean => cariSorot(antre, kendaraanAksi(kind)?.id, nama) !== undefined,
     gambarPitaSorot,
-    /** The gifts whose cards and cinemas wait, or have not been read yet. */
+    /** The gifts whose cinemas and cards wait, or have not been read yet. The cinemas first: there is not room for all. */
     belumDibaca(): KabarGift[] {
       const kartu = [...antre.aktif.filter(({ umur }) => umur < TERBACA), ...antre.tunggu];
-      return [...kartu, ...sinema.belumDitabrak()].map(({ km, nama, tim, n, meter, av }) => {
+      return [...sinema.belumDitabrak(), ...kartu].map(({ km, nama, tim, n, meter, av }) => {
         return { kind: km, n, by: nama, sisi: tim, meter: meter / G.skala(), av };
       });
     },
