@@ -65,6 +65,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     mundur: k.bungkus.splash.querySelector('.sp-sisi.kanan')!,
   };
   const pita = buatPita(k);
+  const hasil = k.el('h-hasil');
   /** In order of creation, which is the order of stacking. */
   const kartu: Kartu[] = [];
 
@@ -207,7 +208,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     },
     update(detik: number) {
       // Behind a round's result nobody can read them.
-      const dt = k.el('h-hasil').matches('.tampil:not(.mati)') ? 0 : detik;
+      const dt = hasil.matches('.tampil:not(.mati)') ? 0 : detik;
       // The first gifts after a reload come before the track's length does.
       if (skala !== k.skala) {
         skala = k.skala;
