@@ -39,7 +39,7 @@ it("keeps notices, banner, gift cards and actors' names apart on a phone", async
   expect(hal.galat).toEqual([]);
 });
 
-it('shows a splash until its end, also when gifts that join make it longer', async () => {
+it('shows a splash until its end, also when gifts that join make it longer, and no face for a team', async () => {
   const hal = await bukaHalaman('/kosong');
   const terlihat = await hal.evaluate(async () => {
     const { buatHudPacu } = await import('/game/sungai/pacu/hud/index.ts');
@@ -53,7 +53,10 @@ it('shows a splash until its end, also when gifts that join make it longer', asy
     sinema.update(0.2);
     const teks = document.querySelector('.kit-sinema-teks')!;
     for (const animasi of teks.getAnimations()) animasi.currentTime = 2400;
-    return [sinema.sibuk, getComputedStyle(teks).opacity];
+    const hasil = [sinema.sibuk, getComputedStyle(teks).opacity];
+    sinema.antre({ jenis: 'splash', kind: 'panggil-kawan', tim: 'kiri', nama: 'Tim Kawan memanggil' });
+    sinema.update(9);
+    return [...hasil, document.querySelector('.kit-sinema-teks p')?.textContent];
   });
-  expect(terlihat).toEqual([true, '1']);
+  expect(terlihat).toEqual([true, '1', 'Tim Kawan memanggil']);
 });

@@ -24,8 +24,9 @@ function htmlBaris(entri: EntriTayang) {
   return [siapa, ketDorong(entri)].filter(Boolean).join('\u00a0· ') + htmlLain(entri);
 }
 
+/** A team that calls has no face. */
 const htmlPemberi = (entri: EntriTayang) =>
-  `${entri.jenis === 'splash' && entri.nama ? htmlAvatar(entri.nama, entri.av) : ''}<span>${htmlBaris(entri)}</span>`;
+  `${entri.jenis === 'splash' && entri.per.size > 0 ? htmlAvatar(entri.nama, entri.av) : ''}<span>${htmlBaris(entri)}</span>`;
 
 const htmlTeks = (entri: EntriTayang) =>
   `<div class="kit-sinema-teks"><h2>${amankanHtml(entri.judul)}</h2><p>${htmlPemberi(entri)}</p></div>`;
