@@ -167,6 +167,7 @@ it.each([
     const { pasangLapisMenang } = await import('/game/tanjakan/hud/lapis-menang.ts');
     const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
     const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    document.documentElement.className = '';
     document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
     const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, null, { mode: 'game' });
     hud.setOverlay(buatSetelanBawaan().overlay, []);
@@ -176,10 +177,23 @@ it.each([
       }
       return document.querySelector(pilih)!.getBoundingClientRect();
     };
+    function tumpang(...pilihan: string[]) {
+      const tempat = pilihan.map(kotak);
+      return tempat.flatMap((a, i) =>
+        tempat.slice(i + 1).flatMap((b, j) => {
+          const w = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+          const h = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+          return w > 4 && h > 4 ? `${pilihan[i]} ${pilihan[i + j + 1]}` : [];
+        }),
+      );
+    }
     const isi = { ...keadaanDemo(5), finishT: 0 };
     hud.update({ ...isi, fase: 'siap', faseT: 0.5 });
     // The car's roof is a little above three fifths of the height.
     const lampu = kotak('.h-hitung').bottom / innerHeight;
+    // One that has waited for a result's end comes with the next start.
+    hud.splash('jetKawan', 1, ['W'.repeat(24)]);
+    const salah = tumpang('.h-hitung', '.sp-pita-latar');
 
     const kartu = (['maju', 'mundur'] as const).map((tim) => ({
       tim,
@@ -191,7 +205,6 @@ it.each([
     const momen = { fase: 'intro', t: 1, sisa: 10, p: 0, sJ: 0, sM: 0, kartu, menang: '', bonus: 0 } as const;
     const adu = { on: true, lv: 3, fm: 0.5, mJ: 9, mM: 9, kJ: '', kM: '', nJ: '', nM: '', butuh: 2, momen };
     hud.update({ ...isi, fase: 'main', faseT: 9, adu });
-    hud.splash('jetKawan', 1, ['W'.repeat(24)]);
     const hitung = { sisi: 'finis', sisa: 7 } as const;
     const baru = { on: true, hit: { angka: 7, pulsa: 0 }, hitung: () => hitung, perbaruiHitung() {} };
     const pasang = (mode: string, fw: unknown) =>
@@ -200,19 +213,9 @@ it.each([
         G: { D: () => 100 },
         S: {},
       } as unknown as Parameters<typeof pasangLapisMenang>[0]);
-    function tumpang(...pilihan: string[]) {
-      const tempat = pilihan.map(kotak);
-      return tempat.flatMap((a, i) =>
-        tempat.slice(i + 1).flatMap((b, j) => {
-          const w = Math.min(a.right, b.right) - Math.max(a.left, b.left);
-          const h = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
-          return w > 4 && h > 4 ? `${pilihan[i]} ${pilihan[i + j + 1]}` : [];
-        }),
-      );
-    }
     let lapis = pasang('timer', null);
     lapis.perbarui(0);
-    const salah = tumpang('.tnb-hitung span', '.tnb-hitung small', '.adu-momen', '.sp-pita-latar');
+    salah.push(...tumpang('.tnb-hitung span', '.tnb-hitung small', '.adu-momen', '.sp-pita-latar'));
     lapis.hapus();
 
     // Who gave a WIN, beside the finish wall's meter; and the words of a clash, called at once.

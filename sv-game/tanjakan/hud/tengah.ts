@@ -5,6 +5,7 @@ import { digitD7 } from './digit-d7';
 import type { KonteksHud } from './konteks';
 import { DESAIN_D7_TENGAH, lampuStart } from './lampu-start';
 import { saatBerubah } from './saat-berubah';
+import { tandaiHalaman } from './tanda-halaman';
 import { desainWidget } from './tema';
 
 const LAMA_GAS = 0.9;
@@ -48,6 +49,7 @@ export function buatTengah(k: KonteksHud) {
   const putar = saatBerubah((derajat: number) => ring?.style.setProperty('--p', `${derajat}deg`));
   const tulis = saatBerubah((jenis: Pengumuman, n: number) => {
     el.innerHTML = markup(jenis, n);
+    tandaiHalaman('start', jenis === 'siap' || jenis === 'gas');
     ring = el.querySelector('.ring');
     detik.lupa();
     putar.lupa();
