@@ -108,7 +108,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     kualitas,
   });
 
-  /** The banners and giants wait while a scene or the result covers them: a name that passes behind it is not read. */
+  /** The banners and giants wait while a scene covers them, the banners also while the result does: nobody could read them. */
   function majukanKartu(dt: number) {
     const adegan = wilayah.beku || videoWin.aktif !== null;
     if (KEADAAN_P2.siap) splashB.langkah(dt, adegan || S.fase === 'hasil');
