@@ -152,7 +152,11 @@ test('a restore opens a running cinematic and a result again, and reports no res
     main(1);
     const kartu = teks('.pd-hasil-pita, .pd-hasil-kaki, .pd-spanduk.on b');
     game.pulih(duel);
-    return { ditolak, kosong, kartu, sinema: teks('.pd-sinema.on.duel .pd-pengirim'), laporan };
+    // One that comes right before a snapshot has its card there.
+    kirim('turbo', 1, 'Cici', '', '', 99);
+    game.serap();
+    const belumDibaca = game.potretData().kartu.map(({ nama }) => nama);
+    return { ditolak, kosong, kartu, sinema: teks('.pd-sinema.on.duel .pd-pengirim'), laporan, belumDibaca };
   });
   expect(hasil).toMatchObject({
     ditolak: false,
@@ -160,6 +164,7 @@ test('a restore opens a running cinematic and a result again, and reports no res
     kartu: ['LANJUT', 'TIM PEMBELI MENANG!', 'Ronde berikut ditahan hostDITAHAN'],
     sinema: ['Ani', 'Budi'],
     laporan: [{ hasil: 'menang', ronde: 1, win: 1, raja: 'Budi', mvp: { maju: { nama: 'Ani' } } }],
+    belumDibaca: expect.arrayContaining(['Cici']),
   });
   expect(hal.galat).toEqual([]);
 });

@@ -89,14 +89,18 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
   const serap = () => inti.terima(bus.drain());
   const ukur = () => pelukis.ukur(persenAtas / 100);
 
+  function tangani() {
+    const kejadian = inti.kuras();
+    if (kejadian) for (const satu of kejadian) tanganiKejadian(pentas, satu);
+  }
+
   function step(dt: number) {
     if (G.banjir > 0) alirkanBanjir(G, bus, dt);
     serap();
     if (!manual) tekanan.langkah(dt);
     else if (kendali.ambil()) inti.lompat();
     inti.langkah(dt);
-    const kejadian = inti.kuras();
-    if (kejadian) for (const satu of kejadian) tanganiKejadian(pentas, satu);
+    tangani();
   }
 
   function setKualitas(level: unknown) {
@@ -162,7 +166,11 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
     setCara: (cara: unknown) => hud.setCara(bersihkanCara(cara)),
     interaksi: (masuk: InteraksiPentoldaki) => interaksi(pentas, masuk),
     komentar: (komentar: KomentarPentoldaki) => hud.komentar(komentar, G.tv),
-    potretData: (jembatan?: JembatanPotret | null) => potretData(S, jembatan, hud.belumDibaca()),
+    potretData(jembatan?: JembatanPotret | null) {
+      // The cards must know of the gifts that the simulation has taken since the last step.
+      tangani();
+      return potretData(S, jembatan, hud.belumDibaca());
+    },
     pulih: (potret: unknown, jembatan?: JembatanPotret | null) => pulihkan(pentas, potret, jembatan),
     status: () => ({ ...inti.status(), fps: G.fps, kualitas: G.kualitas }),
     statPanel: () => tulisStat(pentas),

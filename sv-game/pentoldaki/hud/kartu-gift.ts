@@ -16,14 +16,17 @@ const LETUP_MS = 320;
 interface KartuGift extends Sementara {
   readonly kind: KindPentoldaki;
   readonly tingkat: number;
-  readonly lahir: number;
+  /** When it came up, or became somebody's own. */
+  lahir: number;
   /** When it last took a gift. */
   diperbarui: number;
   /** The units that it tells of. */
   n: number;
-  /** Whose own it is, for his big gifts. */
+  /** Whose own it is, for his big gifts, and what made it so. */
   milik: string;
-  readonly gift: GiftMenunggu;
+  gift: GiftMenunggu;
+  /** The units that each viewer has given. */
+  readonly per: ReadonlyMap<string, number>;
   terima(gift: GiftMenunggu, t: number): void;
   kecilkan(kecil: boolean): void;
 }
@@ -65,7 +68,7 @@ function buatKartu(induk: HTMLElement, gift: GiftMenunggu, lahir: number): Kartu
     // A gift that counts for more than it has cost: nobody has paid that price.
     if (gift.per.some(({ bonus = 0 }) => bonus > 0)) rupa.harga.remove();
     kartu.n += gift.n;
-    kartu.milik ||= gift.milik;
+    if (gift.milik && !kartu.milik) Object.assign(kartu, { milik: gift.milik, gift, lahir: t });
     // Others of the kind are not on a card that is somebody's own.
     pengirim = Math.max(pengirim, per.size, kartu.milik ? 0 : gift.pengirim);
     rupa.kali(kartu.n);
@@ -81,7 +84,7 @@ function buatKartu(induk: HTMLElement, gift: GiftMenunggu, lahir: number): Kartu
   const kecilkan = penulisKelas(el, 'mini');
   const kartu: KartuGift = {
     ...{ el, kind, tingkat, lahir, akhir: lahir + lama, hapus: null, diperbarui: lahir },
-    ...{ n: 0, milik: '', gift, terima, kecilkan },
+    ...{ n: 0, milik: '', gift, per, terima, kecilkan },
   };
   return kartu;
 }
@@ -156,6 +159,6 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
     belumDibaca: (t: number): GiftMenunggu[] =>
       daftar
         .filter((kartu) => kartu.milik && tampil(kartu) && t - kartu.lahir < KARTU.terbaca)
-        .map(({ gift, n }) => ({ ...gift, n })),
+        .map(({ gift, milik, per }) => ({ ...gift, n: per.get(milik) ?? gift.n })),
   };
 }
