@@ -44,7 +44,11 @@ test('a big gift pauses for its ride with one countdown, which a restore takes u
     potret.foto.push(['Budi', 'http://foto.test/budi.png']);
     const pulih = [game.pulih({ ...potret, v: 2 }), game.pulih(potret)];
     main(1);
-    return { diDapur, kembali, pertama, pulih, kartu, lagi: jarakKamera() > 100, foto: game.potretData().foto };
+    const hasil = { diDapur, kembali, pertama, pulih, kartu: kartu.splice(0), lagi: jarakKamera() > 100 };
+    // One that comes right before a snapshot has its card there.
+    kirim('tahu', 1, 'Cici');
+    game.serap();
+    return { ...hasil, foto: game.potretData().foto, sebelumPotret: kartu };
   });
   expect(hasil).toMatchObject({
     diDapur: { jauh: true, sinema: true },
@@ -57,6 +61,7 @@ test('a big gift pauses for its ride with one countdown, which a restore takes u
     kartu: [{ kind: 'nenek', n: 2, jalan: true, jeda: expect.closeTo(9, 1) }],
     lagi: true,
     foto: [['Ani', 'https://foto.test/ani.png']],
+    sebelumPotret: [{ nama: 'Cici' }],
   });
   expect(hal.galat).toEqual([]);
 });

@@ -180,12 +180,11 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     /** Takes what lies in the gift bus into the simulation. */
     serap,
     potret: () => inti.potret(),
-    potretData: (): PotretZombi => ({
-      v: 1,
-      S: inti.potret(NAMA_POTRET_MAKS),
-      foto: avatar.potret(S),
-      kartu: splash.belumDibaca(),
-    }),
+    potretData(): PotretZombi {
+      // The cards must know of the gifts that the simulation has taken since the last step.
+      tanganiKejadian();
+      return { v: 1, S: inti.potret(NAMA_POTRET_MAKS), foto: avatar.potret(S), kartu: splash.belumDibaca() };
+    },
     pulih,
     atur({ aturan }: { aturan?: unknown; [lain: string]: unknown }) {
       if (aturan) inti.atur(aturan);

@@ -174,7 +174,11 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
       panggung.akhiriJeda();
     },
     belumDibaca: () =>
-      [...antrean.daftar, ...panggung.belumDibaca(), ...kolom.lapar.belumDibaca(), ...kolom.kebun.belumDibaca()]
+      [
+        // A pause's card is shown anew with the pause.
+        ...antrean.daftar.filter((entri) => !membawaJeda(entri)),
+        ...[panggung, kolom.lapar, kolom.kebun].flatMap((tempat) => tempat.belumDibaca()),
+      ]
         .filter(wajibDisebut)
         .map(({ kind, tingkat, meter, nama, av, n, ditunda }) => ({ kind, tingkat, meter, nama, av, n, ditunda })),
     pulih(kartu) {

@@ -17,6 +17,8 @@ interface KartuGift extends IsiKartu, Umur {
   rupa: RupaGift;
   /** Its first life. */
   dur0: number;
+  /** For how long a ribbon had told of it before. */
+  lalu: number;
 }
 
 interface KartuSuka extends IsiSuka, Umur {
@@ -74,12 +76,11 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
     return bebas.shift();
   }
 
-  /** False when there is no slot. A tail lives for `sisa` seconds. */
-  function tampilGift(isi: IsiKartu, jenis: JenisGift, sisa?: number): boolean {
+  /** False when there is no slot. A tail lives for `sisa` seconds, after `lalu` seconds of its ribbon. */
+  function tampilGift(isi: IsiKartu, jenis: JenisGift, { sisa = umurPop(isi), lalu = 0 } = {}): boolean {
     const rupa = ambil(giftBebas, sukaTertua(0) ?? tampak.findLast((kartu) => !kartu.suka && mengalah(kartu, isi)));
     if (!rupa) return false;
-    const dur = sisa ?? umurPop(isi);
-    tampak.unshift({ ...isi, suka: false, rupa, t: 0, dur, dur0: dur, umurMaks: 2 * dur });
+    tampak.unshift({ ...isi, suka: false, rupa, t: 0, dur: sisa, dur0: sisa, umurMaks: 2 * sisa, lalu });
     rupa.tampil(isi, jenis);
     return true;
   }
@@ -151,7 +152,8 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
     gabungSuka,
     update,
     adaSuka: ({ jenis, nama }: IsiSuka) => cariSuka(jenis, nama) !== undefined,
-    belumDibaca: (): IsiKartu[] => tampak.filter((kartu): kartu is KartuGift => !kartu.suka && kartu.t < TERBACA),
+    belumDibaca: (): IsiKartu[] =>
+      tampak.filter((kartu): kartu is KartuGift => !kartu.suka && kartu.lalu + kartu.t < TERBACA),
     /** The card that takes in other gifts. */
     penampung: (): IsiKartu | undefined => cariGift((kartu) => !sedangKeluar(kartu)),
   };

@@ -46,7 +46,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
   function keluarkan(kartu: Kartu, sisa = kartu.total - kartu.t) {
     kartu.keadaan = 'keluar';
     kartu.tK = kartu.t;
-    if (sisa >= 0.8) kolom[kartu.tim].tampilGift(kartu, 'ekor', sisa);
+    if (sisa >= 0.8) kolom[kartu.tim].tampilGift(kartu, 'ekor', { sisa, lalu: kartu.t });
   }
 
   /** With `gusur`, a side ribbon is sent off to make room. */
@@ -137,7 +137,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     /** Both are false when no ribbon or no lane can be had. */
     tampilBesar: (entri: EntriKartu) => tampilkan(entri, rupaBesar[entri.tim]),
     tampilSamping: (entri: EntriKartu) => tampilkan(entri, rupaSamping.find(bebas)),
-    /** A pause's card is shown anew with the pause. */
+    /** Without a pause's card, as in the queue. */
     belumDibaca: (): IsiKartu[] => tampak.filter((kartu) => aktif(kartu) && kartu.jeda === 0 && kartu.t < TERBACA),
     adaPita: () => tampak.some(aktif),
     adaPitaJeda: () => tampak.some((kartu) => aktif(kartu) && kartu.jeda > 0),
