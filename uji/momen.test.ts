@@ -174,7 +174,6 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
           terbaca.set(nama, (terbaca.get(nama) ?? 0) + 0.1);
       };
       const lama = await bukaBaris(baris);
-      if (!lama.permainan.potret) return;
       for (const [i, by] of pemberi.entries()) {
         lama.kirim({ by, tim: lawan(i), koin: harga[i % harga.length] });
         lama.jalan(selang, amati);
@@ -183,6 +182,25 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
       const baru = await bukaBaris(baris, JSON.parse(JSON.stringify(lama.permainan.potret())));
       baru.jalan(DISEBUT, amati);
       expect(pemberi.filter((nama) => (terbaca.get(nama) ?? 0) < TERBACA)).toEqual([]);
+    },
+  );
+
+  it.each([99, SULTAN.koin])(
+    'a gift of %i coins right after a small one is told under its own name, and once, when the page loads anew',
+    { timeout: 60_000 },
+    async (koin) => {
+      const lama = await bukaBaris(baris);
+      lama.kirim({ by: 'Ani', tim: 'maju', koin: 30 });
+      lama.jalan(0.5);
+      const diberi = lama.kirim({ by: 'Budi', tim: 'maju', koin });
+      lama.jalan(0.3);
+      const baru = await bukaBaris(baris, JSON.parse(JSON.stringify(lama.permainan.potret())));
+      const tampak: number[] = [];
+      baru.jalan(20, ({ sebutan }) => {
+        for (const { nama, n = 1 } of sebutan()) if (nama === 'Budi') tampak.push(n);
+      });
+      expect(tampak.length).toBeGreaterThan(10 * TERBACA);
+      expect(Math.max(...tampak)).toBeLessThanOrEqual(diberi + 1);
     },
   );
 

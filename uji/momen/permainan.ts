@@ -28,7 +28,7 @@ export interface Permainan {
   /** The running round, and what its ranking has for each giver. */
   papan(): { ronde: number; nilai: Readonly<Record<string, number>> };
   /** What the page stores each second, for one that is loaded anew. */
-  potret?(): unknown;
+  potret(): unknown;
   /** Ends the round, where the result covers what names the givers. */
   akhiri?(): void;
   /** How far all gifts have pushed or will push, whichever side they were for. */
