@@ -124,7 +124,7 @@ export function gambarPiala(ctx: Ctx, atap: TitikLayar, { naik, teks, nama, t, u
     gambarKilau(ctx, titik.x, titik.y, 22 * zoom * (0.8 + 0.4 * Math.sin(8 * t)), 1, 3 * t);
   }
   gambarTeks(ctx, teks, x, y - 84 * zoom, Math.max(16, 30 * zoom), naik ? WARNA_TIM.emas : TERANG_TIM.mundur);
-  gambarTeks(ctx, nama, x, y + 16 * zoom, Math.max(12, 16 * zoom), '#FFFFFF', NAMA_PIALA);
+  gambarTeks(ctx, nama, x, y + 20 * zoom, Math.max(16, 22 * zoom), '#FFFFFF', NAMA_PIALA);
   ctx.restore();
 }
 
