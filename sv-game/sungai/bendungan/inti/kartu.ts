@@ -26,7 +26,7 @@ export function beriKartu({ kartu, hud }: KonteksBendungan, isi: KartuAksi): voi
   }
   antrekanGift(kartu, { ...isi, tunggu: 0, t: 0 }, besar, tungguKartu);
   const setim = kartu.filter(({ tim }) => tim === isi.tim);
-  if (setim.length > KARTU_MAKS) kartu.splice(kartu.lastIndexOf(setim[KARTU_MAKS]), 1);
+  if (setim.length > KARTU_MAKS) kartu.splice(kartu.indexOf(setim[KARTU_MAKS]), 1);
 }
 
 export function langkahKartu(K: KonteksBendungan, dt: number): void {
