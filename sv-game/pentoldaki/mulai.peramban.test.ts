@@ -55,20 +55,27 @@ test('cards count up; a gift waits for a full, fresh column; a picture that fail
   expect(hal.galat).toEqual([]);
 });
 
-test("no team's large card covers the other's, in a cinematic neither", async () => {
-  const { hal, sv } = await buka();
-  await sv.evaluate(({ kirim, main }) => {
+test.each([
+  [1, { width: 360, height: 640 }],
+  [3, { width: 1280, height: 720 }],
+])("no team's %i cards cover the other's, in a cinematic neither", async (banyak, viewport) => {
+  const { hal, sv } = await buka('', viewport);
+  await sv.evaluate(({ kirim, main }, banyak) => {
     main(4);
-    kirim('baksoRaksasa', 1, 'Ani');
-    kirim('rebahan', 3, 'Joko');
+    for (let i = 0; i < banyak; i++) {
+      kirim('baksoRaksasa', 1, `Ani ${i}`);
+      kirim('rebahan', 1, `Joko ${i}`, '', '', 99);
+    }
     main(0.3);
-  });
+  }, banyak);
   await hal.locator('.pd-sin:not(.pd-sin-duel)').waitFor({ state: 'attached' });
   // Cards grow as they come in.
   await hal.addStyleTag({ content: '.pd-sp, .pd-sp * { animation: none !important }' });
-  const tepi = async (tim: string) => (await hal.locator(`.pd-sp.${tim} .pd-kilap`).boundingBox())!;
-  const celah = async () => (await tepi('mundur')).x - (await tepi('maju')).x - (await tepi('maju')).width;
-  expect(await celah()).toBeGreaterThan(0);
+  const tepi = (tim: string) =>
+    hal.$$eval(`.pd-sp.${tim} .pd-kilap`, (semua) =>
+      semua.map((el) => el.getBoundingClientRect()).flatMap(({ left, right }) => [left, right]),
+    );
+  expect(Math.min(...(await tepi('mundur')))).toBeGreaterThan(Math.max(...(await tepi('maju'))));
 });
 
 test('a lesser big text waits for a greater one, but only two do, and a cinematic clears all', async () => {
