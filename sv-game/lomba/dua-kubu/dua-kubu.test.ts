@@ -65,6 +65,18 @@ it('names everyone in a long fight of five givers', () => {
   expect(terlama).toBeLessThan(45);
 });
 
+it('names ten friends of one instant within a minute, though a fan goes on giving far more', () => {
+  const { A, main, gift } = lomba();
+  const belum = new Set<string | undefined>(Array.from({ length: 10 }, (_, i) => `P${i}`));
+  for (const nama of belum) gift('maju', 99, nama);
+  for (let detik = 0; detik < 60; detik++) {
+    if (detik % 4 === 0) gift('mundur', 2999, 'Sultan');
+    main(1);
+    belum.delete(A.splash?.nama);
+  }
+  expect([...belum]).toEqual([]);
+});
+
 it('shows a splash that its race left no time for in the next one, shortly and marked, and no other', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999, 'Terlihat');

@@ -1,5 +1,5 @@
 import { DUR_SPLASH_BESAR } from '../../../runtime/kanvas/dua-kubu/gift';
-import { lebihDariSemua } from '../../../runtime/terbesar';
+import { lebihDariSemua, sudahLama } from '../../../runtime/terbesar';
 import type { Tim } from '../../../shared/tim';
 import { cabutJika } from '../../mesin/cabut';
 import type { PeristiwaGift } from '../inti';
@@ -12,8 +12,6 @@ const GABUNG_SPLASH = 1.5;
 /** A counter-hold cuts a splash that has been there long enough to be read, unless it is nearly over or outdid all others. */
 export const SELA_POTONG_SPLASH_DUAKUBU = 2.2;
 const SISA_TAK_DIPOTONG = 0.6;
-/** Whoever has waited for so long is next: in a fight with holds every gift is a counter-hold and would go before him. */
-const MENUNGGU_MAKS = 10;
 /** A cut splash comes back with the rest of its time and a little more. */
 const ULANG = { tambah: 0.4, min: 2.2 };
 
@@ -102,11 +100,11 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   A.splash = null;
 }
 
-function ambilBerikut({ splash, antre }: KeadaanSutradara, now: number): SplashDuaKubu | undefined {
-  // Not one of the greatest after another, or who goes on giving would hold up the others for good.
-  if (antre.length > 1 && (!antre[0].utama || splash?.utama)) {
+/** Whoever has waited long is next: in a fight with holds every gift is a counter-hold and would go before him. */
+function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
+  if (antre.length > 1) {
     const terlama = antre.reduce((ini, itu) => (nilai(itu) > 0 && (itu.t0 < ini.t0 || nilai(ini) === 0) ? itu : ini));
-    if (now - terlama.t0 > MENUNGGU_MAKS) return antre.splice(antre.indexOf(terlama), 1)[0];
+    if (sudahLama(now - terlama.t0)) return antre.splice(antre.indexOf(terlama), 1)[0];
   }
   return antre.shift();
 }
@@ -125,7 +123,7 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   const umur = lama ? now - lama.t0 : 0;
   const potong = lama && A.antre.length > 0 && menyela(lama, umur, A.antre[0], sisaLomba);
   if (lama && umur < lama.dur && !potong) return;
-  const baru = (potong ? A.antre.shift() : ambilBerikut(A, now)) ?? null;
+  const baru = (potong ? A.antre.shift() : ambilBerikut(A.antre, now)) ?? null;
   A.splash = baru;
   if (!baru) return;
   baru.t0 = now;
