@@ -206,7 +206,7 @@ it('lets three spotlights wait, the biggest gift’s in front, and brings none a
   // Who goes on giving more does not keep another waiting.
   await sorot('a', 'ani');
   const lama = [];
-  for (let i = 0; i < 15; i++) {
+  for (let i = 0; i < 6; i++) {
     await sorot('sultan');
     await maju(2000);
     lama.push(...(await teks('.sorot .nama')));

@@ -33,6 +33,8 @@ export function buatSorot(slot: HTMLElement) {
   const antrean: SorotMenunggu[] = [];
   /** Runs while a card has its time, and in the pause before the next: a card that comes then waits its turn. */
   let jadwal: ReturnType<typeof setTimeout> | undefined;
+  /** Whom the last card has named. */
+  let disebut = '';
 
   function tutup() {
     clearTimeout(jadwal);
@@ -48,6 +50,7 @@ export function buatSorot(slot: HTMLElement) {
   }
 
   function buka(sorot: Sorot, lekat: boolean) {
+    disebut = sorot.by.name;
     lukis(slot, kartuSorot(sorot));
     slot.classList.remove('sembunyi');
     putarUlang(slot, 'masuk');
@@ -65,7 +68,10 @@ export function buatSorot(slot: HTMLElement) {
       if (lekat || jadwal === undefined) buka(sorot, lekat);
       else if (sama) sama.koin += sorot.koin;
       else {
-        antrekanGift(antrean, { ...sorot, sejak: performance.now() }, nilai, tunggu);
+        const baru = { ...sorot, sejak: performance.now() };
+        // Who has just been read does not go before who waits.
+        if (sorot.by.name === disebut) antrean.push(baru);
+        else antrekanGift(antrean, baru, nilai, tunggu);
         const terkecil = Math.min(...antrean.map(({ koin }) => koin));
         if (antrean.length > ANTREAN_MAKS)
           antrean.splice(
