@@ -59,7 +59,7 @@ async function mulai() {
   const klien = await buatKlien(asal);
   const { sesi, tiket } = await klien.mulaiLive();
   const penyimpanan = buatPenyimpanan();
-  const buka = () => bukaHalaman(asal, tiket, penyimpanan);
+  const buka = (milik = tiket) => bukaHalaman(asal, milik, penyimpanan);
   const halaman = await buka();
   halaman.inti.winManual(9);
   await halaman.bermain();
@@ -117,6 +117,22 @@ test('a change by hand is kept at once, as no later page is told of it', async (
   await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
   await expect.poll(() => halaman.S.win, { interval: 5 }).toBe(10);
   expect(tulis.mock.calls.findLast(([kunci]) => kunci.includes('win.live'))?.[1]).toContain('"win":10');
+});
+
+test('a change by hand counts in the next live, though this one’s window was closed before its end', async () => {
+  const { klien, sesi, buka, halaman, giftWin } = await mulai();
+  await giftWin();
+  await expect.poll(() => halaman.kini().win).toBe(10);
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  halaman.tutup();
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { tiket } = await klien.mulaiLive();
+  const berikut = await buka(tiket);
+  await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
+  await expect.poll(() => berikut.S.win).toBe(11);
 });
 
 test('a WIN gift that waits in the window that is left has counted with the one that closes', async () => {

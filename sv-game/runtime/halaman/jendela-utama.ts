@@ -33,7 +33,8 @@ export function buatJendelaUtama(
   let tampak = Date.now();
   let ditanya = 0;
   let penghitung: Penghitung | undefined;
-  let sampai = 0;
+  /** What had counted when this window took another's place, and in which live. */
+  let sebelum: { sesi?: unknown; wseq: number } = { wseq: 0 };
 
   /** The other window comes first. One that is hidden draws nothing and plays nothing. */
   function didahului(lain: Record<string, unknown>, kini: number) {
@@ -44,7 +45,8 @@ export function buatJendelaUtama(
 
   return {
     get sampai() {
-      return sampai;
+      // The next live's messages are numbered anew.
+      return sebelum.sesi === posisi().sesi ? sebelum.wseq : 0;
     },
     siapa() {
       const kini = Date.now();
@@ -63,7 +65,7 @@ export function buatJendelaUtama(
       const terhitung = lain?.sesi === sesi ? Number(lain?.wseq) || 0 : 0;
       // A window that is new to the live has heard little of it, but goes on from a WIN that holds all.
       tulisTeks(lokal, kunci, JSON.stringify({ sesi, wseq: Math.max(wseq, terhitung), sejak, pada: kini, tampak }));
-      if (penghitung === 'lain') sampai = terhitung;
+      if (penghitung === 'lain') sebelum = { sesi, wseq: terhitung };
       penghitung = penghitung === 'lain' ? 'ganti' : 'ini';
       return penghitung;
     },
