@@ -116,10 +116,12 @@ export function pasangJembatanHp(query: URLSearchParams, letak?: LetakKomentar):
   }
 
   async function muatLapis() {
-    const [{ pasangPitaTunda }, { pasangStripKomentar }] = await Promise.all([
+    const [{ pasangPitaTunda }, { pasangStripKomentar }, { lepasJariSaatPergi }] = await Promise.all([
       import('./pita-tunda'),
       import('./strip-komentar'),
+      import('./lepas-jari'),
     ]);
+    lepasJariSaatPergi();
     lapis = { pita: pasangPitaTunda(), strip: pasangStripKomentar({ on: jembatan.komentar, letak }) };
     tertahan.splice(0).forEach(teruskan);
   }
