@@ -77,6 +77,15 @@ it('names ten friends of one instant within a minute, though a fan goes on givin
   expect([...belum]).toEqual([]);
 });
 
+it('names the greatest gift next, though friends of one instant have waited long', () => {
+  const { A, main, gift } = lomba();
+  for (let i = 0; i < 10; i++) gift('maju', 99, `P${i}`);
+  main(16);
+  gift('mundur', 44_999, 'Sultan');
+  main(2);
+  expect(A.splash?.nama).toBe('Sultan');
+});
+
 it('shows a splash that its race left no time for in the next one, shortly and marked, and no other', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999, 'Terlihat');

@@ -100,11 +100,16 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   A.splash = null;
 }
 
-/** Whoever has waited long is next: in a fight with holds every gift is a counter-hold and would go before him. */
+/**
+ * Whoever has waited long is next: in a fight with holds every gift is a counter-hold and would go before him. Who outdid all
+ * that waited may do so once.
+ */
 function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
   if (antre.length > 1) {
     const terlama = antre.reduce((ini, itu) => (nilai(itu) > 0 && (itu.t0 < ini.t0 || nilai(ini) === 0) ? itu : ini));
-    if (sudahLama(now - terlama.t0)) return antre.splice(antre.indexOf(terlama), 1)[0];
+    const [{ utama, nama }] = antre;
+    const dahulu = utama && !terlama.didahului?.has(nama);
+    if (sudahLama(now - terlama.t0) && !dahulu) return antre.splice(antre.indexOf(terlama), 1)[0];
   }
   return antre.shift();
 }
@@ -127,6 +132,7 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   A.splash = baru;
   if (!baru) return;
   baru.t0 = now;
+  for (const satu of A.antre) satu.didahului = new Set(satu.didahului).add(baru.nama);
   if (hapusTunda) baru.tunda = false;
   // The clash banner and its splash are to be seen together.
   const { adu } = A;

@@ -52,6 +52,8 @@ export interface SplashDuaKubu extends GiftTampil {
   prioritas: boolean;
   /** It was more than all that waited. */
   utama?: boolean;
+  /** Whose splashes have come while it waited. */
+  didahului?: Set<string>;
   dur: number;
   /** It was cut, and is back for the rest of its time. */
   ulang?: boolean;
