@@ -82,6 +82,12 @@ it('names the biggest gift next, and those that were camera moments until they a
     tampil.push(...(await teks('.sorot .nama')));
   }
   expect(tampil.filter((nama) => !nama.startsWith('rose'))).toEqual(['sultan', 'sultan', 'ani', 'ani']);
+
+  // A crowd's cards wait long, and still let the next one pass.
+  await maju(8000);
+  await kirim('lr_efek', { ...pop('juragan', 'butoIjo'), tangga: 900_000 });
+  await maju(1200);
+  expect(await teks('.sorot .nama')).toEqual(['juragan']);
 });
 
 it.each([

@@ -24,6 +24,8 @@ interface EntriSorot extends Penonton, Pick<Efek, 'tangga' | 'kuasai' | 'gift'> 
 /** The gift brings a camera moment where the streamer has them. */
 const besar = ({ km }: EntriSorot) => AKSI_M[km].sinema;
 const nilai = ({ km, n, tangga }: EntriSorot) => tangga || n * AKSI_M[km].tangga;
+/** A crowd's small gifts always wait long, and keep no big one from its turn. */
+const tunggu = (entri: EntriSorot) => (besar(entri) ? (performance.now() - entri.sejak) / 1000 : 0);
 
 function lamaKartu(entri: EntriSorot, ramai: boolean): number {
   if (ramai) return besar(entri) ? LAMA_MS.ramaiBesar : LAMA_MS.ramai;
@@ -81,7 +83,7 @@ export function buatSorot(slot: HTMLElement, tetap: boolean) {
       lama.n += n;
       lama.tangga += tangga;
       lama.kuasai += kuasai;
-    } else if (besar(baru)) antrekanGift(antrean, baru, nilai, ({ sejak }) => (baru.sejak - sejak) / 1000);
+    } else if (besar(baru)) antrekanGift(antrean, baru, nilai, tunggu);
     else antrean.push(baru);
     if (antrean.length > ANTREAN_MAKS) {
       const terkecil = Math.min(...antrean.map(nilai));
