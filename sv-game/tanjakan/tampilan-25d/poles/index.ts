@@ -1,7 +1,7 @@
 // The polished look: switched on and off by the rules, and laid over the game by wrapping its operations.
 import { coba } from '../../../runtime/coba';
 import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
-import { TANGGA_KOIN } from '../../../shared/tanjakan/tangga';
+import { METER_PER_KOIN, TANGGA_KOIN } from '../../../shared/tanjakan/tangga';
 import {
   ADEGAN_25,
   buatIngatanAvatar,
@@ -126,7 +126,7 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
       if (!aktif() || !PERAN_25[kind]?.poles) return susulkan(kabar);
       if (!seniTiba('poles.splash.burst-maju')) return false;
       avatar.catat(by, av);
-      if (S.fase === 'main') sinema.ajukanSinema(kind, by, av, n);
+      if (S.fase === 'main') sinema.ajukanSinema(kind, by, av, n, meter / (METER_PER_KOIN * n));
       for (const satu of sorot.sorot(kind, n, [by], meter, true)) G.hud.susulkan?.({ ...kabar, n: satu.n });
       return true;
     };

@@ -68,6 +68,14 @@ test('the rules switch the layer, and off it leaves the classic scene behind', a
   expect([kaitPendorong25.konvoi, poles.ubahAksi('roket', 30)]).toEqual([undefined, null]);
 });
 
+test('on a new page a cinema tells how far its gift pushes, not what its vehicle costs', async () => {
+  const { game, poles, main } = await buatUji();
+  // It waits no longer for its art.
+  main(9);
+  game.momen.susulkan({ kind: 'pesawatPenarik', n: 2, by: 'Sultan', sisi: 'maju', meter: 899_980 });
+  expect(poles.antre.sinema.maju).toMatchObject([{ nama: 'Sultan', n: 2, meter: 8_999_800 }]);
+});
+
 test("the art is asked for at the view's quality", async () => {
   await buatUji({}, 'rendah');
   await vi.waitFor(() => expect(aset.status().kualitas).toBe('rendah'));
