@@ -27,6 +27,13 @@ test('is paddled and steered by keys and by touch', async () => {
   await sv.evaluate(({ main }) => main(0.625));
   await hal.getByLabel('Dayung kanan').click();
   expect(await sv.evaluate(({ game }) => [game.irama.I.combo, game.S.kemudi])).toEqual([2, -1.7]);
+
+  const kemudi = hal.getByLabel('Kemudi kanan');
+  const warna = () => kemudi.evaluate((tombol) => getComputedStyle(tombol).backgroundColor);
+  const diam = await warna();
+  await kemudi.hover();
+  await hal.mouse.down();
+  expect(await warna()).not.toBe(diam);
 });
 
 test('steers with the thumb that is still down when the other one lets go', async () => {
