@@ -17,7 +17,7 @@ const TANDA_MS = 160;
 
 /** Hears the fingers on a button, also one that slides off it. It has the class `on` until the last of them lets go. */
 export function dengarJari(tombol: HTMLElement, { tekan, lepas }: KaitJari): void {
-  const jari = new Set<number>();
+  const jari = new Map<number, string>();
   let ditekan = 0;
   function pergi(e: PointerEvent, siapa = [e.pointerId]) {
     if (jari.size === 0) return;
@@ -34,14 +34,15 @@ export function dengarJari(tombol: HTMLElement, { tekan, lepas }: KaitJari): voi
     } catch {
       // The finger is already gone.
     }
-    jari.add(e.pointerId);
+    jari.set(e.pointerId, e.pointerType);
     ditekan = e.timeStamp;
     tombol.classList.add('on');
     tekan(e);
   });
   for (const akhir of ['pointerup', 'pointercancel'] as const) tombol.addEventListener(akhir, (e) => pergi(e));
-  // The first finger on the glass, wherever it is: whichever is still listed has left unseen.
-  addEventListener('pointerdown', (e) => e.isPrimary && pergi(e, [...jari]), true);
+  const sejenis = (e: PointerEvent) => [...jari.keys()].filter((id) => jari.get(id) === e.pointerType);
+  // The first finger on the glass, wherever it is: whichever is still listed has left unseen. A mouse beside it is no finger.
+  addEventListener('pointerdown', (e) => e.isPrimary && pergi(e, sejenis(e)), true);
 }
 
 export function pasangTombolSentuh(induk: Element, { kelas, teks, label, ...kait }: TombolSentuh): void {

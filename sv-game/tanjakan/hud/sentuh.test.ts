@@ -15,13 +15,21 @@ it('holds a pedal while any finger is on it, and not for one that has left unsee
   const k = { mode: 'game', root: { classList }, el: (kelas: keyof typeof pedal) => pedal[kelas] };
   const touch = { gas: false, rem: false, kiri: false, kanan: false, jatuh: false };
   pasangSentuh(k as unknown as KonteksHud, { touch });
-  const jari = (jenis: string, pointerId: number, isPrimary = true, kelas: keyof typeof pedal = 'h-gas') => {
+  const jari = (
+    jenis: string,
+    pointerId: number,
+    isPrimary = true,
+    kelas: keyof typeof pedal = 'h-gas',
+    pointerType = 'touch',
+  ) => {
     for (const sasaran of [halaman, pedal[kelas]])
-      sasaran.dispatchEvent(Object.assign(new Event(jenis), { pointerId, isPrimary }));
+      sasaran.dispatchEvent(Object.assign(new Event(jenis), { pointerId, isPrimary, pointerType }));
     return touch.gas;
   };
   expect([jari('pointerdown', 1), jari('pointerdown', 2, false), jari('pointerup', 1)]).toEqual([true, true, true]);
   expect([jari('pointerdown', 3), jari('pointerup', 3)]).toEqual([true, false]);
   // The page never hears that the finger has left the gas; the next one brakes.
   expect([jari('pointerdown', 4), jari('pointerdown', 5, true, 'h-rem'), touch.rem]).toEqual([true, false, true]);
+  // A mouse beside the thumb.
+  expect([jari('pointerdown', 6), jari('pointerdown', 1, true, 'h-rem', 'mouse')]).toEqual([true, true]);
 });
