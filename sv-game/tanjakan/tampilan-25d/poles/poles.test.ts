@@ -52,8 +52,12 @@ async function buatUji(aturan = {}, kualitas = 'sedang', [clientWidth, clientHei
     const { kind, koin } = poles.ubahAksi(km, 0, pesan)!;
     bus.ingest(kind, n, by, ev, '', koin);
   }
+  /** Time goes on, but nothing is drawn. */
+  function sembunyi(detik: number) {
+    jam += 1000 * detik;
+  }
   main(3.2);
-  return { game, poles, hud, suara, main, kirim, ...uji };
+  return { game, poles, hud, suara, main, sembunyi, kirim, ...uji };
 }
 
 test('the rules switch the layer, and off it leaves the classic scene behind', async () => {
@@ -66,6 +70,21 @@ test('the rules switch the layer, and off it leaves the classic scene behind', a
   expect(poles.keadaan()).toMatchObject({ on: false, sinema: [], zoomLantai: null, jalur: { on: false } });
   expect(ADEGAN_25).toMatchObject({ hostSkala: 1, polesDunia: false, hitungSeragam: false, judulHasil: null });
   expect([kaitPendorong25.konvoi, poles.ubahAksi('roket', 30)]).toEqual([undefined, null]);
+});
+
+test('a cinema goes on after the streamer was in another app, and one that was asked for meanwhile is shown', async () => {
+  const { poles, main, sembunyi, kirim } = await buatUji();
+  main(9);
+  kirim('ondelOndel', 'Ani');
+  main(0.5);
+  sembunyi(10);
+  kirim('pesawatPenarik', 'Budi');
+  sembunyi(10);
+  main(0.5);
+  const nama = () => poles.keadaan().sinema.map((satu) => satu.nama);
+  expect(nama()).toEqual(['Budi', 'Ani']);
+  main(5);
+  expect(nama()).toEqual([]);
 });
 
 test('on a new page a cinema tells how far its gift pushes, not what its vehicle costs', async () => {

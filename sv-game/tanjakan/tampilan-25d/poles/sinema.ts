@@ -31,6 +31,8 @@ const MAKS_ANTRE_SINEMA = 3;
 /** So long after its time a pusher goes ahead without its cinema, s. */
 const TAHAN_MAKS = 10;
 const JEDA_SUARA_MS = 450;
+/** A frame that is later than this comes after a pause, s. */
+const TERHENTI_MIN = 1;
 
 const BELUM = Number.NEGATIVE_INFINITY;
 
@@ -54,6 +56,7 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
   const tanda = new Map<string, number>();
   const lewat = new Map<string, number>();
   const milikAktor = new WeakMap<AktorGambar, EntriSinema | undefined>();
+  let digambar = 0;
 
   function mulaiSinema(entri: EntriSinema) {
     entri.mulai = kini();
@@ -96,9 +99,13 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
     /** The result, the start countdown and an announcement have the screen to themselves. */
     berjalan: () => S.fase === 'main' && ADEGAN_25.jurus === null && antre.maju.length + antre.mundur.length > 0,
     perbarui(dt: number) {
+      // Behind another app the page draws nothing, and nobody has seen how far a cinema came meanwhile.
+      const terhenti = kini() - digambar - dt;
+      digambar = kini();
       for (const tim of DAFTAR_TIM) {
         const daftar = antre[tim];
         if (!daftar.length) continue;
+        if (terhenti > TERHENTI_MIN) daftar[0].mulai = Math.min(digambar, daftar[0].mulai + terhenti);
         if (S.fase !== 'main') {
           daftar[0].mulai += dt;
           continue;
