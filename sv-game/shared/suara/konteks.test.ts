@@ -6,9 +6,10 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-class Konteks {
+class Konteks extends EventTarget {
   static banyak = 0;
   constructor(readonly state = 'suspended') {
+    super();
     Konteks.banyak++;
   }
   resume = vi.fn(async () => {});
@@ -84,4 +85,19 @@ it.each([
   });
   expect([muatUlangDemiSuara(), muatUlangDemiSuara()]).toEqual(hasil);
   expect(reload).toHaveBeenCalledTimes(hasil[0] ? 1 : 0);
+});
+
+it.each([
+  ['sounds again', 'running', 1],
+  ['stays muted', 'suspended', 0],
+])('%s after its output has failed, though nobody clicks the window', (_, state, kali) => {
+  vi.useFakeTimers();
+  const halaman = Object.assign(buatHalaman('https://kita.test', 'running'), { opener: null });
+  vi.stubGlobal('window', halaman);
+  vi.stubGlobal('AudioContext', halaman.AudioContext);
+  const ctx = Object.assign(buatKonteksAudio() ?? {}, { state }) as AudioContext;
+  ctx.dispatchEvent(new Event('error'));
+  expect(ctx.resume).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(2000);
+  expect(ctx.resume).toHaveBeenCalledTimes(kali);
 });

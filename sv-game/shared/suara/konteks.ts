@@ -39,6 +39,18 @@ export function muatUlangDemiSuara(): boolean {
   }
 }
 
+/** In which the browser opens another output. */
+const JEDA_PULIH_MS = 1000;
+
+/** A headset that goes or a driver that starts anew halts the sound, and nobody clicks a captured window to wake it. */
+function pulihkanKeluaran(ctx: AudioContext): AudioContext {
+  ctx.addEventListener('error', () => {
+    // At the event itself a context that sounded still takes itself for running. A muted one stays silent.
+    if (ctx.state === 'running') setTimeout(() => ctx.resume().catch(() => {}), JEDA_PULIH_MS);
+  });
+  return ctx;
+}
+
 /** How often a window that may not sound asks again. */
 const JEDA_TANYA_MS = 500;
 let bertanya: ReturnType<typeof setInterval> | undefined;
@@ -64,7 +76,7 @@ function pinjam(): AudioContext | null {
     window.addEventListener('pageshow', () => dispatchEvent(new Event(SUARA_HILANG)), { once: true });
   });
   ctx.resume().catch(() => {});
-  return ctx;
+  return pulihkanKeluaran(ctx);
 }
 
 /** That page may be loading, or nobody has clicked it yet: the game tries again as soon as it lends its sound. */
@@ -89,7 +101,7 @@ export function buatKonteksAudio(): AudioContext | null {
     const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
     if (!dibisukan(ctx) || !cariPembuka()) {
       berhentiBertanya();
-      return ctx;
+      return pulihkanKeluaran(ctx);
     }
     ctx.close().catch(() => {});
     const pinjaman = titipan ?? pinjam();
