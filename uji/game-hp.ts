@@ -13,11 +13,16 @@ export function tanpaGambar() {
   });
 }
 
-/** The game's frame in the phone app, once its page is there and connected. */
+/** The game's frame in the phone app, once its page is there and connected. A slow page's frame may be replaced meanwhile. */
 export async function bingkaiGame(hal: Page, timeout = 60_000): Promise<Frame> {
   const game = await (await hal.waitForSelector('iframe', { timeout })).contentFrame();
-  await game!.waitForFunction(() => globalThis.SV?.keadaan.sambungan()?.keadaan().dunia, null, { timeout });
-  return game!;
+  try {
+    await game!.waitForFunction(() => globalThis.SV?.keadaan.sambungan()?.keadaan().dunia, null, { timeout });
+    return game!;
+  } catch (galat) {
+    if (!game?.isDetached()) throw galat;
+    return bingkaiGame(hal, timeout);
+  }
 }
 
 /** Opens a game's page as the phone app does: in a frame of a page of the same server, which it fills. */
