@@ -45,7 +45,7 @@ it('tells viewers of one name apart by their handles, wherever a streamer looks 
   const siapa = (handle: string, name: string) => ({ id: handle, handle, name });
   const [budi, lain, sari] = [siapa('budi1', 'Budi'), siapa('budi2', 'Budi'), siapa('sari', 'Sari')];
   await klien.acara(
-    ...[budi, lain, sari].map((user, i) => ({ t: 'gift', user, gift: 'Rose', unit: 1, repeat: 3 - i, end: true })),
+    ...[budi, lain, sari].map((user, i) => ({ t: 'gift', user, gift: 'Rose', unit: 5 - 2 * i, end: true })),
     ...[budi, lain].map((user, i) => ({ t: 'donasi', user, rp: 9000 - i })),
   );
   const nama = ['Budi (@budi1)', 'Budi (@budi2)', 'Sari'];
@@ -54,10 +54,11 @@ it('tells viewers of one name apart by their handles, wherever a streamer looks 
     const { summary, topGifters, topDonors } = (await klien.panggil('GET', '/v1/stats')).isi;
     const { daftar } = (await klien.panggil('GET', '/v1/games/tanjakan/penonton')).isi;
     const { lives, koin } = summary;
-    return { lives, koin, gifter: sebut(topGifters), donatur: sebut(topDonors), penonton: sebut(daftar) };
+    const level = daftar.map((satu: { level: number }) => satu.level);
+    return { lives, koin, gifter: sebut(topGifters), donatur: sebut(topDonors), penonton: sebut(daftar), level };
   }
   // In mid-live as after its end, and never twice.
-  const jawaban = { lives: 1, koin: 6, gifter: nama, donatur: nama.slice(0, 2), penonton: nama };
+  const jawaban = { lives: 1, koin: 9, gifter: nama, donatur: nama.slice(0, 2), penonton: nama, level: [3, 2, 2] };
   expect(await baca()).toEqual(jawaban);
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   expect(await baca()).toEqual(jawaban);

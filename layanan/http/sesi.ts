@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { alamatHalaman } from '../../sv-game/shared/alamat-halaman';
 import { jepit, keRekam } from '../../sv-game/shared/bersih/saring';
+import { levelDariKoin } from '../../sv-game/shared/hud/level';
 import type { BarisRiwayat, Jawaban } from '../../sv-game/shared/live/jawaban';
 import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
@@ -186,9 +187,12 @@ export function jalurSesi(layanan: Layanan) {
       const sebut = buatNamaLaporan(gifters);
       const n = jepit(Number(c.req.query('n')) || 10, 1, 100);
       return c.json<Jawaban['penonton']>({
-        daftar: gifters
-          .slice(0, n)
-          .map((siapa) => ({ nama: sebut(siapa), handle: siapa.handle, koin: siapa.koin, level: 0 })),
+        daftar: gifters.slice(0, n).map((siapa) => ({
+          nama: sebut(siapa),
+          handle: siapa.handle,
+          koin: siapa.koin,
+          level: levelDariKoin(siapa.koin),
+        })),
       });
     });
 }
