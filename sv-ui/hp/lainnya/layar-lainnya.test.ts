@@ -9,10 +9,11 @@ it('groups the features', () => {
 });
 
 it('finds a feature by its name or by what it is about', () => {
-  const cari = (kata: string) => cariMenuHp(kata).map(([, nama]) => nama);
-  expect([cari(' PANAS '), cari('moder'), cari('tidak ada ini'), cari('  ')]).toEqual([
+  const cari = (kata: string, game = 'tangga') => cariMenuHp(kata, game).map(([, nama]) => nama);
+  expect([cari(' PANAS '), cari('moder'), cari('tidak ada ini'), cari('  '), cari('panas', 'lari')]).toEqual([
     ['Kualitas game'],
     ['Moderasi'],
+    [],
     [],
     [],
   ]);

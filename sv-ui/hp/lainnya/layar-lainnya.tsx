@@ -83,12 +83,14 @@ const MENU_LAYAR_GAME = ['suara', 'kualitas', 'wajah', 'komentar'];
 export const adaUntukGame = (menu: string, gameId: string): boolean =>
   menu === 'donasi' ? adaSetelanDonasi(gameId) : !gamePengendaliRoblox(gameId) || !MENU_LAYAR_GAME.includes(menu);
 
-/** The entries whose name or search words contain the text. */
-export function cariMenuHp(cari: string): EntriMenuHp[] {
+/** The entries for the game whose name or search words contain the text. */
+export function cariMenuHp(cari: string, gameId: string): EntriMenuHp[] {
   const kata = cari.trim().toLowerCase();
   if (!kata) return [];
   return GRUP_MENU_HP.flatMap(([, entri]) =>
-    entri.filter(([, nama, , , lain]) => `${nama} ${lain}`.toLowerCase().includes(kata)),
+    entri.filter(
+      ([menu, nama, , , lain]) => adaUntukGame(menu, gameId) && `${nama} ${lain}`.toLowerCase().includes(kata),
+    ),
   );
 }
 
@@ -150,7 +152,7 @@ export function MenuLainnya() {
         ))}
     </div>
   );
-  const hasil = cariMenuHp(cari);
+  const hasil = cariMenuHp(cari, gameId);
   return (
     <LembarHp
       judul={lebar ? TEKS_HP.tabFiturLain : TEKS_HP.semuaFitur}
