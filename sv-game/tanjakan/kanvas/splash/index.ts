@@ -121,7 +121,7 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     }
     const kiriman = antre[sisi].find((satu) => satu.kind === kind) ?? { ...buatKiriman(kind), tunggu: 0 };
     gabung(kiriman, n, m, semua);
-    if (!kini) mulai(sisi, kiriman);
+    if (!kini && !antre[sisi].length) mulai(sisi, kiriman);
     else if (!antre[sisi].includes(kiriman)) antrekanGift(antre[sisi], kiriman, meterKiriman, ({ tunggu }) => tunggu);
     perpendek(kini, SISA_BILA_ANTRE);
     return true;

@@ -86,6 +86,22 @@ it('does not let a stream of one kind keep the queue waiting', () => {
   expect(jenis()).toContain('jetKawan');
 });
 
+it('shows a waiting card once, whenever its sender gives again', () => {
+  for (let lagi = 50; lagi < 64; lagi++) {
+    const { besar, lewat, keadaan } = buat();
+    const kartu = new Set<number>();
+    besar('roket', 1, 'Ani');
+    besar('jetKawan', 1, 'Budi');
+    for (let i = 0; i < 120; i++) {
+      if (i % 6 === 0) besar('roket', 1, 'Ani');
+      if (i === lagi) besar('jetKawan', 1, 'Budi');
+      lewat(0.05);
+      for (const { id, kind } of keadaan().tampil) if (kind === 'jetKawan') kartu.add(id);
+    }
+    expect([lagi, kartu.size]).toEqual([lagi, 1]);
+  }
+});
+
 it('puts a duel’s cards in the place of those that show', () => {
   const { besar, aduVS, lewat } = buat();
   besar('roket', 1, 'Lama');
