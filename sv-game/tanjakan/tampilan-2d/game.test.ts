@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
+import { bersihkanOverlayTanjakan } from '../../shared/tanjakan/setelan-overlay';
 import { ADEGAN_25, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../kanvas/bantu-uji';
 import { buatPenerimaAksi } from '../terima-aksi';
@@ -222,6 +223,19 @@ describe('scenes', () => {
     ]);
     expect([S.masuk, S.diterapkan, game.status().bekuDtk]).toEqual([3, 3, 0]);
   });
+});
+
+it('brings a card that has yet to be read through a reload, where the banners are off', async () => {
+  await pasangSeniUji({ 'splash.maju5': {} }, () => ({
+    getBoundingClientRect: () => ({ left: 0, top: 300, width: 360, height: 166 }),
+    classList: { contains: () => false },
+    style: { getPropertyValue: () => '' },
+  }));
+  ADEGAN_25.ovl = bersihkanOverlayTanjakan({ baru: { pita: { on: false } } });
+  const uji = mulai({}, { hud: { splash: (...isi) => void uji.game.momen2d.splashBesar(...isi) } });
+  uji.bus.ingest('jetKawan', 1, 'Ani', '', '', 1000);
+  uji.main(0.5);
+  expect(uji.game.potret()?.kabar).toMatchObject([{ by: 'Ani', n: 1, sisi: 'maju' }]);
 });
 
 describe('win modes', () => {

@@ -36,12 +36,13 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
     else G.hud.splash?.(kind, n, names, g, ev, meter);
   }
 
-  /** The banners, and those of the WIN gifts whose scenes wait: a snapshot has counted them already. */
+  /** The banners or cards, and the banners of the WIN gifts whose scenes wait: a snapshot has counted them already. */
   function belumDibaca(): KabarGift[] {
     const win = ruang.videoWin.belumDibaca().flatMap((satu) => pitaWin(satu, G.skala()));
-    return [...ruang.splashB.belumDibaca(), ...win].map(({ km, nama, n, m, tim, av }) => {
+    const pita = [...ruang.splashB.belumDibaca(), ...win].map(({ km, nama, n, m, tim, av }) => {
       return { kind: km, n, by: nama, sisi: tim, meter: m / G.skala(), av };
     });
+    return [...pita, ...ruang.momen2d.belumDibaca()];
   }
 
   function susulkan(kabar: KabarGift) {

@@ -49,6 +49,7 @@ export function buatMomen2d(opsi: Pick<Pentas2d, 'G' | 'S'> & Isyarat2d & { luki
 
   return {
     splashBesar: kartu.besar,
+    belumDibaca: kartu.belumDibaca,
     hasilSendiri: podium.tampil,
     perbarui(dt: number) {
       kartu.perbarui(dt);
