@@ -108,10 +108,12 @@ export function HalamanAksiGameDuaKubu({ gameId, game, route }: PropsLomba & Pro
           <BilahBawaanAdmin id={gameId} />
           <TanggaDuaKubu gameId={gameId} aturan={aturan} simpan={simpan} />
           <BagianGratisDuaKubu gameId={gameId} dokumen={data} aturan={aturan} />
-          <BagianKartu id={BAGIAN_DUA_KUBU.coba} ikon="putar" judul="Coba gift">
-            <p className="dk-ket">Gift uji masuk ke jendela game yang sedang terbuka.</p>
-            <UjiGiftDuaKubu gameId={gameId} />
-          </BagianKartu>
+          <div className="hanya-pc">
+            <BagianKartu id={BAGIAN_DUA_KUBU.coba} ikon="putar" judul="Coba gift">
+              <p className="dk-ket">Gift uji masuk ke jendela game yang sedang terbuka.</p>
+              <UjiGiftDuaKubu gameId={gameId} />
+            </BagianKartu>
+          </div>
         </>
       ) : (
         <BelumDimuat error={error} apa="tangga gift" />
