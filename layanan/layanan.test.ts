@@ -5,6 +5,7 @@ import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { EventLive } from '../sv-game/shared/live/event';
 import { buatKlien, type Pesan } from '../uji/klien';
 import { jalankanLayanan } from '.';
 import { alamatPemakai } from './folder-sendiri';
@@ -152,6 +153,19 @@ describe('a live', () => {
       gifts: 3,
       summary: { rounds: 1, hostScore: { host: 1, viewers: 0 }, timGift: { maju: 3, mundur: 0 } },
     });
+  });
+
+  it('tells the control app who has given most, so that their comments are read first', async () => {
+    const klien = await buatKlien(asal);
+    await klien.mulaiLive();
+    const kontrol = klien.kontrol();
+    await kontrol.tunggu((p) => p.t === 'hello');
+    const beri = [5, 1, 30, 99].map((unit, i) => ({ t: 'gift', user: { id: `v${i}` }, gift: 'Rose', unit, end: true }));
+    await klien.acara(...beri, ...[0, 1, 2, 3, 4].map((i) => ({ t: 'chat', user: { id: `v${i}` }, text: 'halo' })));
+    const komentar = () =>
+      kontrol.pesan.flatMap(({ t, e }) => (t === 'ev' && (e as EventLive).t === 'chat' ? [e] : []));
+    const pangkat = [3, 0, 2, 1, 0].map((rank) => ({ user: { rank } }));
+    await expect.poll(komentar).toMatchObject(pangkat);
   });
 
   it('ranks on each podium what a team got, by gifts and donations, of every viewer apart', async () => {

@@ -379,6 +379,9 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
         return { n: milik.length, akhir: milik.slice(0, ANGGOTA_MAKS).map(({ id, nama, av }) => ({ id, nama, av })) };
       }),
     koinPenonton: (id: string) => pemberi.get(id)?.koin ?? 0,
+    /** 1 to 3 for those who have given most in this live, 0 for all others. */
+    peringkat: (id: string) =>
+      pemberi.has(id) ? teratas(pemberi, ({ koin }) => koin, 3).findIndex(([siapa]) => siapa === id) + 1 : 0,
     /** Who gave what in the running round; `t` orders them by their first gift. */
     pendukungRonde: () => [...ini.ronde.values()].map((siapa, t) => ({ ...siapa, t })),
     ringkasan(mulai: number, selesai: number) {

@@ -146,6 +146,7 @@ export function buatPenerima(
     }
     const masukTim = game.find((pesan) => pesan.t === 'tn_tim');
     if (e.user) e.user.team = masukTim?.baru?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
+    if (e.user && e.t === 'chat') e.user.rank ||= live.keadaan.peringkat(e.user.id);
 
     const disebut = game.length > 0 || e.t === 'chat';
     const { ev } = pengirim.jalankan(live, {
