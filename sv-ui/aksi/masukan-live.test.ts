@@ -153,11 +153,12 @@ it('reads comments in turn: the oldest make room, and moderators go first', asyn
   antrekanAksi({ id: 'x', steps: diBisik }, { host: true });
   for (const teks of ['satu', 'dua', 'tiga', 'empat']) jalankanEventLive(komentar(teks, teks));
   jalankanEventLive({ t: 'chat', text: 'penting', user: { ...penontonUji('Mod'), mod: true } });
+  jalankanEventLive(komentar('lima', 'lima'));
   const bacaan = ambilKeadaan().queue.slice(1);
   expect(bacaan.map(({ action }) => action.steps[0])).toMatchObject([
     { text: 'penting' },
-    { text: 'tiga' },
     { text: 'empat' },
+    { text: 'lima' },
   ]);
   expect(log().at(-1)).toBe('Baca komentar: 1 komentar terlama dilewati (antrean bacaan maks 3)');
 });

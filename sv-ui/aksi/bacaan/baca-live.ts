@@ -20,6 +20,8 @@ import {
 const menungguDibaca = ({ actionId, state }: ItemAntrean): boolean =>
   actionId === ID_BACA_KOMENTAR && state === 'antre';
 
+const prioritasBacaan = ({ action }: ItemAntrean): number => action.prioritas ?? 0;
+
 const setelanSuaraLive = () => dokSuaraUntukGame(ambilKeadaan(), gameLive());
 
 /** A gift buys its sender readings. */
@@ -27,11 +29,12 @@ export function beriTiketGift(e: EventLive): void {
   berikanTiketBacaan(bersihkanSetelanBacaan(setelanSuaraLive().komentar), catatanLive().bacaan, e, kiniMaju());
 }
 
+/** Who is read first is left out last. */
 function buangBacaanTerlama(maks: number): void {
   const menunggu = ambilKeadaan().queue.filter(menungguDibaca);
   const lebih = menunggu.length - maks + 1;
   if (lebih <= 0) return;
-  const buang = new Set(menunggu.slice(0, lebih));
+  const buang = new Set(menunggu.toSorted((a, b) => prioritasBacaan(a) - prioritasBacaan(b)).slice(0, lebih));
   ubahKeadaan(({ queue }) => ({ queue: queue.filter((item) => !buang.has(item)) }));
   tulisLogAksi(`Baca komentar: ${lebih} komentar terlama dilewati (antrean bacaan maks ${maks})`, false);
 }
@@ -40,7 +43,7 @@ function buangBacaanTerlama(maks: number): void {
 function urutkanBacaanPrioritas(): void {
   const { queue } = ambilKeadaan();
   const lama = queue.filter(menungguDibaca);
-  const baru = lama.toSorted((a, b) => (b.action.prioritas ?? 0) - (a.action.prioritas ?? 0));
+  const baru = lama.toSorted((a, b) => prioritasBacaan(b) - prioritasBacaan(a));
   if (baru.every((item, i) => item === lama[i])) return;
   ubahKeadaan({ queue: queue.map((item) => (menungguDibaca(item) ? baru.shift()! : item)) });
 }
