@@ -61,7 +61,7 @@ export function buatRamai(benih = 1, penonton = 500, kata: () => readonly string
     // A few viewers do most of the work.
     const i = Math.floor(acak() ** 2 * penonton);
     const name = `${NAMA[i % NAMA.length]} ${JULUKAN[Math.floor(i / NAMA.length) % JULUKAN.length]} ${i}`;
-    return { id: `sim-${i}`, handle: `sim.${i}`, name };
+    return { id: `sim-${i}`, handle: `sim.${i}`, name, follower: i % 2 === 0, mod: i === 0 };
   }
 
   function timbang<T>(daftar: readonly (readonly [T, berat: number])[]): T {
