@@ -61,8 +61,8 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
     isi: [
       ...KENDARAAN,
       baris('t2HudKartu', 'Kartu splash', 'Plat splash gaya B masuk', 'Kartu'),
-      baris('t2HudWinnaik', 'Papan WIN berubah', 'Angka WIN naik / turun', 'WIN'),
-      baris('t2HudAngin', 'Hembusan angin', 'Dorongan kencang (mobil melesat)', 'B'),
+      baris('t2HudWinnaik', 'Papan WIN berubah', 'Gift WIN mengubah angkanya', 'WIN'),
+      baris('t2HudAngin', 'Hembusan angin', 'Pendekar Angin, tingkat sultan Tim Maju', 'Sultan'),
     ],
   },
   {
